@@ -1,3 +1,3 @@
 export interface Clipboard {
-  setText(text: string): Promise<void>
+  setText(text: string): Promise<void>;
 }

@@ -1,4 +1,4 @@
 export interface KeepAwake {
-  activate(): void
-  deactivate(): void
+  activate(): void;
+  deactivate(): void;
 }

@@ -1,5 +1,5 @@
 /** Cryptographically secure and synchronous. */
 export interface Random {
-  bytes(count: number): Uint8Array
-  uuid(): string
+  bytes(count: number): Uint8Array;
+  uuid(): string;
 }

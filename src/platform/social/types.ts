@@ -1,36 +1,36 @@
 export interface FacebookAnswer {
-  accessToken: string
+  accessToken: string;
 }
 
 export interface GoogleAnswer {
-  accessToken: string
+  accessToken: string;
   user: {
-    id?: string
-    name?: string | null
-    givenName?: string | null
-    familyName?: string | null
-    email?: string
-    photo?: string | null
-  }
+    id?: string;
+    name?: string | null;
+    givenName?: string | null;
+    familyName?: string | null;
+    email?: string;
+    photo?: string | null;
+  };
 }
 
 export interface AppleAnswer {
-  identityToken: string
-  authorizationCode: string
+  identityToken: string;
+  authorizationCode: string;
   /** Apple tells the name only the first time; empty afterwards. */
-  givenName: string
-  familyName: string
+  givenName: string;
+  familyName: string;
 }
 
 export interface TiktokAnswer {
-  authCode: string
-  codeVerifier: string
+  authCode: string;
+  codeVerifier: string;
 }
 
 export interface TiktokSettings {
-  clientKey: string
+  clientKey: string;
   /** Where TikTok sends the member back to; a link that opens this app. */
-  redirectAddress: string
+  redirectAddress: string;
 }
 
 /**
@@ -38,9 +38,9 @@ export interface TiktokSettings {
  * member backed out, and rejects with an Error otherwise.
  */
 export interface SocialLogins {
-  facebook(permissions: string[]): Promise<FacebookAnswer | 'cancel'>
-  google(settings: { iosClientId: string }): Promise<GoogleAnswer | 'cancel'>
+  facebook(permissions: string[]): Promise<FacebookAnswer | 'cancel'>;
+  google(settings: { iosClientId: string }): Promise<GoogleAnswer | 'cancel'>;
   /** The error's `code` is 1000 when Apple's service is unavailable. */
-  apple(): Promise<AppleAnswer | 'cancel'>
-  tiktok(settings: TiktokSettings): Promise<TiktokAnswer | 'cancel'>
+  apple(): Promise<AppleAnswer | 'cancel'>;
+  tiktok(settings: TiktokSettings): Promise<TiktokAnswer | 'cancel'>;
 }
