@@ -1,0 +1,13 @@
+const { transformIgnorePatterns, ...preset } = require('jest-expo/android/jest-preset');
+
+// Packages that come as modules of the newer kind and have to be translated first.
+const TRANSLATED = ['lucide-react-native', '@native-html', 'react-redux', '@reduxjs', 'immer', 'redux'];
+
+/** Unit tests run on the preset of the phone. What needs a browser is tried by the journeys in e2e/. */
+module.exports = {
+  ...preset,
+  testMatch: ['<rootDir>/{src,local,scripts}/**/*.test.{ts,tsx}'],
+  transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
+    pattern.replace('(?!(', `(?!(${TRANSLATED.join('|')}|`),
+  ),
+};

@@ -1,0 +1,16 @@
+import { startServer } from '../local/server';
+import { buildWeb, WEB_BUILD } from './webBuild';
+
+const main = async () => {
+  console.log('Building what is missing ...');
+  const { ok, output } = await buildWeb();
+  if (!ok) {
+    console.error(output);
+    process.exitCode = 1;
+    return;
+  }
+  const { address } = await startServer(WEB_BUILD, Number(process.env.PORT ?? 8080));
+  console.log(`The app is open at ${address}`);
+};
+
+void main();

@@ -1,0 +1,63 @@
+import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import { ROOT, run } from './run';
+
+export const WEB_BUILD = join(ROOT, 'dist', 'web');
+
+const SOURCES = ['src', 'public', 'app.config.ts', '.env.example', 'package-lock.json', 'scripts/webBuild.ts'];
+
+const newest = (path: string): number => {
+  const stat = statSync(path);
+  if (!stat.isDirectory()) return stat.mtimeMs;
+  return Math.max(0, ...readdirSync(path).map((name) => newest(join(path, name))));
+};
+
+const isUpToDate = () => {
+  const page = join(WEB_BUILD, 'index.html');
+  if (!existsSync(page)) return false;
+  const built = statSync(page).mtimeMs;
+  return SOURCES.every((source) => newest(join(ROOT, source)) < built);
+};
+
+const FACES = [
+  ['Black', 900],
+  ['Bold', 700],
+  ['ExtraBold', 800],
+  ['ExtraLight', 200],
+  ['Regular', 400],
+  ['Light', 300],
+  ['Medium', 500],
+  ['SemiBold', 600],
+  ['Thin', 100],
+] as const;
+
+/** On a phone the faces are part of the app; a browser fetches each one when a text first uses it. */
+const addFonts = () => {
+  const folder = join(WEB_BUILD, 'fonts');
+  mkdirSync(folder, { recursive: true });
+  const rules = FACES.flatMap(([name, weight]) =>
+    ['', 'Italic'].map((slant) => {
+      const source = `${weight}${name}${slant && '_Italic'}`;
+      const face = slant && name === 'Regular' ? 'Jost-Italic' : `Jost-${name}${slant}`;
+      copyFileSync(
+        join(ROOT, 'node_modules/@expo-google-fonts/jost', source, `Jost_${source}.ttf`),
+        join(folder, `${face}.ttf`),
+      );
+      return `@font-face{font-family:"${face}";src:url(${face}.ttf);font-display:swap;font-weight:100 900}`;
+    }),
+  );
+  writeFileSync(join(folder, 'fonts.css'), rules.join('\n'));
+};
+
+/** Writes the browser build, which always talks to the server that it comes from. */
+export const buildWeb = async () => {
+  if (isUpToDate()) return { ok: true, output: 'The browser build is up to date.', seconds: 0 };
+  rmSync(WEB_BUILD, { recursive: true, force: true });
+  const outcome = await run('expo', ['export', '--platform', 'web', '--output-dir', WEB_BUILD], {
+    SETTINGS_FILE: '.env.example',
+    CI: '1',
+  });
+  if (outcome.ok) addFonts();
+  return outcome;
+};

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { missingSettings, settings } from '@/foundation/settings';
+import { RootNavigation } from '@/navigation/RootNavigation';
+import { analytics } from '@/platform/analytics';
+import { appEvents } from '@/platform/appEvents';
+import { orientation } from '@/platform/orientation';
+import { push } from '@/platform/push';
+import { store } from '@/store/store';
+
+import { MissingSettings } from './MissingSettings';
+import { PersistGate } from './PersistGate';
+
+orientation.lockPortrait();
+
+const missing = missingSettings(settings);
+
+export const App = () => {
+  useEffect(() => {
+    analytics.logAppOpen();
+    appEvents.initialize();
+    appEvents.setAdvertiserTracking(true);
+    push.subscribeToTopic(`${settings.FCM_PREFIX}_all`).catch(() => undefined);
+  }, []);
+
+  if (missing.length > 0) return <MissingSettings names={missing} />;
+  return (
+    <Provider store={store}>
+      <PersistGate>
+        <SafeAreaProvider>
+          <RootNavigation />
+        </SafeAreaProvider>
+      </PersistGate>
+    </Provider>
+  );
+};

@@ -1,0 +1,6 @@
+import { App } from './App';
+import { register } from './register';
+import { startServices } from './startServices';
+
+startServices();
+register(App);

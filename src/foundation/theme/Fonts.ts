@@ -1,0 +1,21 @@
+// The faces of the app. Every text style selects one by its family.
+export const Fonts = {
+  Urbanist_Black: 'Jost-Black',
+  Urbanist_BlackItalic: 'Jost-BlackItalic',
+  Urbanist_Bold: 'Jost-Bold',
+  Urbanist_BoldItalic: 'Jost-BoldItalic',
+  Urbanist_ExtraBold: 'Jost-ExtraBold',
+  Urbanist_ExtraBoldItalic: 'Jost-ExtraBoldItalic',
+  Urbanist_ExtraLight: 'Jost-ExtraLight',
+  Urbanist_ExtraLightItalic: 'Jost-ExtraLightItalic',
+  Urbanist_Italic: 'Jost-Italic',
+  Urbanist_Light: 'Jost-Light',
+  Urbanist_LightItalic: 'Jost-LightItalic',
+  Urbanist_Medium: 'Jost-Medium',
+  Urbanist_MediumItalic: 'Jost-MediumItalic',
+  Urbanist_Regular: 'Jost-Regular',
+  Urbanist_SemiBold: 'Jost-SemiBold',
+  Urbanist_SemiBoldItalic: 'Jost-SemiBoldItalic',
+  Urbanist_Thin: 'Jost-Thin',
+  Urbanist_ThinItalic: 'Jost-ThinItalic',
+} as const;

@@ -1,0 +1,55 @@
+import type { MainMenuItem } from './types';
+
+const row = (
+  id: string,
+  uuid: string,
+  created: string,
+  changed: string,
+  title: string,
+  screen: string,
+  icon: string,
+): MainMenuItem => ({
+  id,
+  uuid,
+  revision_id: id,
+  revision_created: created,
+  changed,
+  title,
+  field_field_screen_schema: screen,
+  field_icon_code: icon,
+  langcode: 'en',
+  bundle: null,
+  revision_user: null,
+  revision_log_message: null,
+  enabled: '1',
+  description: null,
+  menu_name: 'mobile-main-menu',
+  link: null,
+  external: '0',
+  rediscover: '0',
+  weight: '0',
+  expanded: '0',
+  parent: null,
+  default_langcode: '1',
+  revision_default: '1',
+  revision_translation_affected: '1',
+  view_mode: null,
+});
+
+/** The menu that the app shows until a server sends another one. */
+export const builtInMenu: MainMenuItem[] = [
+  row('2', '03814864-0261-4e22-9ea9-ba8cc0e53bba', '1648542000', '1649825644', 'Home', 'Home', 'menu_home'),
+  row('3', 'e52d94cf-5958-463e-a122-bdac475a0937', '1649825718', '1649825718', 'Recipes', 'Recipes', 'menu_recipes'),
+  row('4', '974a9e08-10d1-4639-a11c-d4dc76bfbbcd', '1649825782', '1649825782', 'Articles', 'Articles', 'menu_articles'),
+  row('5', '06bd6055-bcbc-43d1-bbdb-f7945d3e81f0', '1649825818', '1649825818', 'Shopping', 'Shop', 'menu_shop'),
+  row('6', 'd2510ba1-b169-4206-90c3-df823a48a606', '1649825840', '1649825840', 'Forum', 'Forum', 'menu_forum'),
+  row(
+    '7',
+    'df4510e4-4911-4d46-bdaf-9f4dc252e1bc',
+    '1649825861',
+    '1650635276',
+    'Alerts',
+    'Notifications',
+    'menu_notify',
+  ),
+];

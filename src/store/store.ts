@@ -1,0 +1,35 @@
+import { configureStore, Tuple } from '@reduxjs/toolkit';
+import createWorkerRunner from 'redux-saga';
+
+import { settings } from '@/foundation/settings';
+import { en } from '@/foundation/texts/en';
+import { I18n } from '@/foundation/texts/I18n';
+
+import { startupRequest } from './app/actions';
+import { loadTranslations, setLocale } from './i18n/actions';
+import { createPersistor, restorable } from './persistence/persistor';
+import { createSavedRecord } from './persistence/savedRecord';
+import { rootReducer } from './rootReducer';
+import { rootWorkers } from './rootWorkers';
+
+const runner = createWorkerRunner();
+
+export const store = configureStore({
+  reducer: restorable(rootReducer),
+  middleware: () => new Tuple(runner),
+  enhancers: () => new Tuple(),
+  devTools: false,
+});
+
+runner.run(rootWorkers);
+
+I18n.bind({
+  translations: () => store.getState().i18n.translations ?? {},
+  locale: () => store.getState().i18n.locale ?? '',
+});
+store.dispatch(loadTranslations({ en }));
+store.dispatch(setLocale('en'));
+
+export const persistor = createPersistor(store, createSavedRecord(settings.PERSIST_ENCRYPTION_KEY));
+// The start-up is reduced before the first screen draws: the saved state says that the app is ready.
+void persistor.start(() => store.dispatch(startupRequest()));
