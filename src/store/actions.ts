@@ -1,3 +1,4 @@
+import * as account from './account/actions';
 import * as app from './app/actions';
 import * as articles from './articles/actions';
 import * as auth from './auth/actions';
@@ -19,6 +20,7 @@ export const actions = {
   ...shop,
   ...i18n,
   ...auth,
+  ...account,
   ...recipes,
   ...articles,
   ...home,

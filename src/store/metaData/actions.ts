@@ -1,0 +1,3 @@
+import { createAction } from '@reduxjs/toolkit';
+
+export const fetchDataCompleted = createAction<string[]>('FETCH_DATA_COMPLETED');
