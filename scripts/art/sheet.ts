@@ -1,0 +1,1 @@
+export const contactSheet = (_root: string): string => ''
