@@ -10,8 +10,9 @@ const groundFiles = GROUND.map((name) => `src/navigation/${name}.{ts,tsx}`);
 
 const above = (layer) => LAYERS.slice(0, LAYERS.indexOf(layer));
 
+// `../app/` isn't looked at: inside the store it is the slice of that name.
 const forbidden = (layers, message) => ({
-  regex: `^(@/|(\\.\\./)+)(${layers.join('|')})/${layers.includes('navigation') ? `(?!(${GROUND.join('|')})$)` : ''}`,
+  regex: `^(@/|(\\.\\./)+(?!app/))(${layers.join('|')})/${layers.includes('navigation') ? `(?!(${GROUND.join('|')})$)` : ''}`,
   message,
 });
 
