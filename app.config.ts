@@ -7,7 +7,7 @@ import { version } from './package.json';
 
 // SETTINGS_FILE names another file, as the browser build does to stay on the local server.
 const file = process.env.SETTINGS_FILE ?? (existsSync(join(__dirname, '.env')) ? '.env' : '.env.example');
-const settings = { ...parseEnv(readFileSync(join(__dirname, file), 'utf8')), VERSION_NAME: version };
+const settings: Record<string, string | undefined> = { ...parseEnv(readFileSync(join(__dirname, file), 'utf8')), VERSION_NAME: version };
 
 const config: ExpoConfig = {
   name: settings.APP_NAME || 'Tav',

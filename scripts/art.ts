@@ -136,7 +136,7 @@ function main(): void {
   }
   if (!check) writeFileSync(memory, `${JSON.stringify(after, null, 1)}\n`);
 
-  const page = contactSheet(root);
+  const page = contactSheet();
   if (!existsSync(sheet) || readFileSync(sheet, 'utf8') !== page) {
     differing.push(relative(root, sheet));
     if (!check) {

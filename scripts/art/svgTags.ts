@@ -16,7 +16,7 @@ type Styles = { transform?: { rotate: string }[] } | Styles[] | undefined
 const turn = (style: Styles): string | undefined =>
   Array.isArray(style) ? style.map(turn).find(Boolean) : style?.transform?.[0] && `rotate(${style.transform[0].rotate})`
 
-export function Svg({ style, ...rest }: { style?: Styles }) {
+export function Svg({ style, testID: _, ...rest }: { style?: Styles; testID?: string }) {
   const transform = turn(style)
   return createElement('svg', { xmlns: 'http://www.w3.org/2000/svg', ...rest, style: transform ? { transform } : undefined })
 }

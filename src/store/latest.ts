@@ -1,17 +1,17 @@
-import type { PayloadActionCreator } from '@reduxjs/toolkit';
 import type { Task } from 'redux-saga';
 import { cancel, fork, take } from 'redux-saga/effects';
 
 import type { Worker } from './effects';
 
 type Handler<Payload> = (payload: Payload) => Worker;
+type Creator<Payload> = { type: string } & ((...args: any[]) => { payload: Payload });
 
 /**
  * Watches one request action. A newer action cancels the worker of the older one when both ask the same question:
  * `question` tells them apart, so that liking one item never cancels liking another.
  */
 export const latest = <Payload>(
-  creator: PayloadActionCreator<Payload> | PayloadActionCreator<Payload, string, any>,
+  creator: Creator<Payload>,
   worker: Handler<Payload>,
   question: (payload: Payload) => unknown = () => undefined,
 ) =>

@@ -55,5 +55,7 @@ export interface ReportOption {
 export interface VocabularyTerm {
   entity_id: EntityId;
   name: string;
+  description?: string;
+  field_icon?: MediaRecord;
   [other: string]: unknown;
 }

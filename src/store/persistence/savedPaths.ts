@@ -44,6 +44,6 @@ export const restorePath = <State>(state: State, path: readonly string[], saved:
     if (isTree(state) && isTree(saved)) return { ...state, ...saved } as State;
     return state == null || kindOf(state) === kindOf(saved) ? (saved as State) : state;
   }
-  const tree = isTree(state) ? state : {};
+  const tree: Tree = isTree(state) ? state : {};
   return { ...tree, [field]: restorePath(tree[field], deeper, saved) } as State;
 };

@@ -1,0 +1,7 @@
+import type { RootState } from '../rootReducer';
+
+const none: string[] = [];
+
+export const MetaDataSelector = {
+  getFetchedMetaData: ({ metaData }: RootState) => metaData.fetchedMetaData ?? none,
+};

@@ -1,0 +1,5 @@
+import type { RootState } from '../rootReducer';
+
+export const PaymentAndAddressSelector = {
+  getPaymentAndAddressData: ({ paymentAndAddress }: RootState) => paymentAndAddress,
+};

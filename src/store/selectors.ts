@@ -1,0 +1,13 @@
+export { AppSelector } from './app/selectors';
+export { ArticlesSelector } from './articles/selectors';
+export { AuthSelector } from './auth/selectors';
+export { ForumSelector } from './forum/selectors';
+export { HomeSelector } from './home/selectors';
+export { MetaDataSelector } from './metaData/selectors';
+export { MyArticleSelector } from './myArticle/selectors';
+export { MyRecipeSelector } from './myRecipe/selectors';
+export { NotificaionSelector } from './notification/selectors';
+export { PaymentAndAddressSelector } from './paymentAndAddress/selectors';
+export { RecipesSelector } from './recipes/selectors';
+export { ShopSelector } from './shop/selectors';
+export { WevoSelector } from './wevo/selectors';
