@@ -1,13 +1,55 @@
+// The files below are TypeScript too.
+import 'tsx/cjs';
+
 import { existsSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
+import { faces } from './scripts/faces';
+import { withComponentName } from './scripts/withComponentName';
 
 // SETTINGS_FILE names another file, as the browser build does to stay on the local server.
 const file = process.env.SETTINGS_FILE ?? (existsSync(join(__dirname, '.env')) ? '.env' : '.env.example');
-const settings: Record<string, string | undefined> = { ...parseEnv(readFileSync(join(__dirname, file), 'utf8')), VERSION_NAME: version };
+const settings: Record<string, string | undefined> = {
+  ...parseEnv(readFileSync(join(__dirname, file), 'utf8')),
+  VERSION_NAME: version,
+};
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-font',
+    {
+      android: {
+        fonts: faces.map(({ face, file, weight }) => ({
+          fontFamily: face,
+          fontDefinitions: [{ path: file, weight }],
+        })),
+      },
+      ios: { fonts: faces.map(({ file }) => file) },
+    },
+  ],
+  '@react-native-firebase/app',
+  '@react-native-firebase/messaging',
+  '@react-native-google-signin/google-signin',
+  ['react-native-appsflyer', {}],
+  'expo-notifications',
+  'expo-secure-store',
+  ['expo-local-authentication', { faceIDPermission: 'Sign in to $(PRODUCT_NAME) with your face.' }],
+  ['expo-camera', { cameraPermission: 'Scan codes and show yourself in live events.' }],
+  ['expo-image-picker', { photosPermission: 'Add photos to your recipes, articles and discussions.' }],
+  'expo-screen-orientation',
+  'expo-video',
+  'expo-audio',
+  'expo-apple-authentication',
+  withComponentName as unknown as string,
+];
+// This one refuses to build without its values; the service rests when they are missing.
+if (settings.FB_APP_ID && settings.FB_CLIENT_TOKEN) {
+  const { FB_APP_ID: appID, FB_CLIENT_TOKEN: clientToken, APP_NAME: displayName } = settings;
+  plugins.push(['react-native-fbsdk-next', { appID, clientToken, displayName, scheme: `fb${appID}` }]);
+}
 
 const config: ExpoConfig = {
   name: settings.APP_NAME || 'Tav',
@@ -19,9 +61,10 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
   extra: { settings },
-  android: { package: 'com.tav.app' },
+  android: { package: 'com.tav.app', googleServicesFile: settings.GOOGLE_SERVICES_FILE },
   ios: { bundleIdentifier: 'com.tav.app' },
   web: { bundler: 'metro', output: 'single' },
+  plugins,
 };
 
 export default config;

@@ -1,11 +1,18 @@
 import { test as base, type Browser } from '@playwright/test';
 
-import { startServer } from '../local/server';
+import { type LocalServer, startServer } from '../local/server';
+import type { Start } from '../local/world';
 import { WEB_BUILD } from '../scripts/webBuild';
 import { launchBrowser } from './browser';
 
-/** Each worker has a browser and a server of its own. */
-export const test = base.extend<object, { browser: Browser; address: string }>({
+interface Journey {
+  /** What the server holds at the beginning: `test.use({ start: 'empty' })`. */
+  start: Start;
+  /** The server of this journey alone, to make it fail on purpose or to look at what it remembers. */
+  local: LocalServer;
+}
+
+export const test = base.extend<Journey, { browser: Browser }>({
   browser: [
     async ({}, use) => {
       const browser = await launchBrowser();
@@ -14,15 +21,14 @@ export const test = base.extend<object, { browser: Browser; address: string }>({
     },
     { scope: 'worker', timeout: 60_000 },
   ],
-  address: [
-    async ({}, use) => {
-      const { address, server } = await startServer(WEB_BUILD, 0);
-      await use(address);
-      server.close();
-    },
-    { scope: 'worker' },
-  ],
-  baseURL: async ({ address }, use) => use(address),
+  start: ['everyday', { option: true }],
+  local: async ({ start }, use) => {
+    const local = await startServer(WEB_BUILD, 0, start);
+    await use(local);
+    local.server.closeAllConnections();
+    local.server.close();
+  },
+  baseURL: async ({ local }, use) => use(local.address),
 });
 
 export { expect } from '@playwright/test';

@@ -10,11 +10,11 @@ export interface Outcome {
 }
 
 /** Runs one of the project's own tools and keeps what it prints. */
-export const run = (command: string, args: string[], env: Record<string, string> = {}): Promise<Outcome> =>
+export const run = (command: string, args: string[], env: Record<string, string> = {}, cwd = ROOT): Promise<Outcome> =>
   new Promise((resolve) => {
     const started = Date.now();
     const child = spawn(command, args, {
-      cwd: ROOT,
+      cwd,
       env: { ...process.env, PATH: `${join(ROOT, 'node_modules', '.bin')}:${process.env.PATH}`, ...env },
       stdio: ['ignore', 'pipe', 'pipe'],
     });

@@ -1,3 +1,5 @@
+import { createInterface } from 'node:readline';
+
 import { startServer } from '../local/server';
 import { buildWeb, WEB_BUILD } from './webBuild';
 
@@ -9,8 +11,11 @@ const main = async () => {
     process.exitCode = 1;
     return;
   }
-  const { address } = await startServer(WEB_BUILD, Number(process.env.PORT ?? 8080));
+  const { address, command } = await startServer(WEB_BUILD, Number(process.env.PORT ?? 8080));
   console.log(`The app is open at ${address}`);
+  if (!process.stdin.isTTY) return;
+  console.log('Type "help" to see how to make the backends fail on purpose.');
+  createInterface({ input: process.stdin }).on('line', (line) => console.log(command(line)));
 };
 
 void main();

@@ -1,11 +1,20 @@
 import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
+import { faces } from './faces';
 import { ROOT, run } from './run';
 
 export const WEB_BUILD = join(ROOT, 'dist', 'web');
 
-const SOURCES = ['src', 'public', 'app.config.ts', '.env.example', 'package-lock.json', 'scripts/webBuild.ts'];
+const SOURCES = [
+  'src',
+  'public',
+  'app.config.ts',
+  '.env.example',
+  'package-lock.json',
+  'scripts/faces.ts',
+  'scripts/webBuild.ts',
+];
 
 const newest = (path: string): number => {
   const stat = statSync(path);
@@ -20,33 +29,14 @@ const isUpToDate = () => {
   return SOURCES.every((source) => newest(join(ROOT, source)) < built);
 };
 
-const FACES = [
-  ['Black', 900],
-  ['Bold', 700],
-  ['ExtraBold', 800],
-  ['ExtraLight', 200],
-  ['Regular', 400],
-  ['Light', 300],
-  ['Medium', 500],
-  ['SemiBold', 600],
-  ['Thin', 100],
-] as const;
-
 /** On a phone the faces are part of the app; a browser fetches each one when a text first uses it. */
 const addFonts = () => {
   const folder = join(WEB_BUILD, 'fonts');
   mkdirSync(folder, { recursive: true });
-  const rules = FACES.flatMap(([name, weight]) =>
-    ['', 'Italic'].map((slant) => {
-      const source = `${weight}${name}${slant && '_Italic'}`;
-      const face = slant && name === 'Regular' ? 'Jost-Italic' : `Jost-${name}${slant}`;
-      copyFileSync(
-        join(ROOT, 'node_modules/@expo-google-fonts/jost', source, `Jost_${source}.ttf`),
-        join(folder, `${face}.ttf`),
-      );
-      return `@font-face{font-family:"${face}";src:url(${face}.ttf);font-display:swap;font-weight:100 900}`;
-    }),
-  );
+  const rules = faces.map(({ face, file }) => {
+    copyFileSync(join(ROOT, file), join(folder, `${face}.ttf`));
+    return `@font-face{font-family:"${face}";src:url(${face}.ttf);font-display:swap;font-weight:100 900}`;
+  });
   writeFileSync(join(folder, 'fonts.css'), rules.join('\n'));
 };
 

@@ -20,7 +20,7 @@ const missing = missingSettings(settings);
 export const App = () => {
   useEffect(() => {
     analytics.logAppOpen();
-    appEvents.initialize();
+    appEvents.initialize({ appId: settings.FB_APP_ID });
     appEvents.setAdvertiserTracking(true);
     push.subscribeToTopic(`${settings.FCM_PREFIX}_all`).catch(() => undefined);
   }, []);

@@ -76,7 +76,7 @@ test('push messages wait for the app, carry texts only and survive a listener th
   const { device, push } = startApp();
   const received: object[] = [];
   device.push({ nid: 12, text: 'Hello', nothing: null }, { id: 'm1' });
-  const stop = push.onMessage((message) => received.push(message));
+  const stop = push.onMessage((message) => void received.push(message));
   await settle();
   expect(received.splice(0)).toEqual([{ id: 'm1', data: { nid: '12', text: 'Hello' } }]);
   stop();
@@ -84,8 +84,8 @@ test('push messages wait for the app, carry texts only and survive a listener th
   push.onMessage(() => {
     throw new Error('broken screen');
   });
-  push.onMessage((message) => received.push(message));
-  push.setBackgroundHandler(({ id }) => received.push({ behind: id }));
+  push.onMessage((message) => void received.push(message));
+  push.setBackgroundHandler(({ id }) => void received.push({ behind: id }));
   device.push({ text: 'Second' }, { id: 'm2' });
   device.push({}, { id: 'm3', background: true, notification: { title: 'Sale', body: 'Today' } });
 

@@ -17,7 +17,6 @@ const runner = createWorkerRunner();
 export const store = configureStore({
   reducer: restorable(rootReducer),
   middleware: () => new Tuple(runner),
-  enhancers: () => new Tuple(),
   devTools: false,
 });
 

@@ -1,4 +1,4 @@
-import type { ImageSourcePropType } from 'react-native'
+import type { ImageSourcePropType } from 'react-native';
 
 /** The upper and lower halves of the slice game's fruits. They come with the games. */
-export const ImagesFruits: Record<string, ImageSourcePropType> = {}
+export const ImagesFruits: Record<string, ImageSourcePropType> = {};

@@ -1,13 +1,16 @@
 // Written by scripts/art.ts from art/icons/EventEmpty.svg: change the drawing there.
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
-import { drawnIcon } from './drawnIcon'
+import { drawnIcon } from './drawnIcon';
 
 export const EventEmpty = drawnIcon(
   { width: 216, height: 180, viewBox: '-108 -98 216 180' },
   <>
     <G transform="translate(0 -6)">
-      <Path d="M-88 22C-100-18-74-62-34-70C-8-75 8-62 34-62C70-62 98-34 96 4C94 44 66 66 26 68C-18 71-76 62-88 22Z" fill="#E6EAFC" />
+      <Path
+        d="M-88 22C-100-18-74-62-34-70C-8-75 8-62 34-62C70-62 98-34 96 4C94 44 66 66 26 68C-18 71-76 62-88 22Z"
+        fill="#E6EAFC"
+      />
     </G>
     <G>
       <Circle cx="-88" cy="-70" r="5.500" fill="#E80882" />
@@ -24,9 +27,16 @@ export const EventEmpty = drawnIcon(
     <G transform="translate(0 50) scale(.64)">
       <Path d="M-60-14C-60-50-34-72 0-72S60-50 60-14Z" fill="#3F63EE" />
       <Path d="M10-71C40-67 60-48 60-14H32C33-42 26-62 10-71Z" fill="#011875" opacity=".3" />
-      <Path d="M-42-26C-40-40-33-49-22-54" fill="none" stroke="#FFFFFF" strokeWidth="7" strokeLinecap="round" opacity=".45" />
+      <Path
+        d="M-42-26C-40-40-33-49-22-54"
+        fill="none"
+        stroke="#FFFFFF"
+        strokeWidth="7"
+        strokeLinecap="round"
+        opacity=".45"
+      />
       <Circle cy="-78" r="9" fill="#E80882" />
       <Rect x="-74" y="-13" width="148" height="13" rx="6.500" fill="#011875" />
     </G>
   </>,
-)
+);

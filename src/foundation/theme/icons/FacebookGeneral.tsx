@@ -1,12 +1,17 @@
 // Written by scripts/art.ts from art/icons/FacebookGeneral.svg: change the drawing there.
-import { Circle, Path } from 'react-native-svg'
+import { Circle, Path } from 'react-native-svg';
 
-import { drawnIcon } from './drawnIcon'
+import { drawnIcon } from './drawnIcon';
 
 export const FacebookGeneral = drawnIcon(
   { width: 24, height: 24, viewBox: '0 0 40 40' },
   <>
     <Circle cx="20" cy="20" r="18" fill="#012CDB" />
-    <Path d="M25.500 11.500H24A4.500 4.500 0 0 0 19.500 16V29.500M15 20H24.500" stroke="#FFFFFF" strokeWidth="3.600" strokeLinecap="round" />
+    <Path
+      d="M25.500 11.500H24A4.500 4.500 0 0 0 19.500 16V29.500M15 20H24.500"
+      stroke="#FFFFFF"
+      strokeWidth="3.600"
+      strokeLinecap="round"
+    />
   </>,
-)
+);

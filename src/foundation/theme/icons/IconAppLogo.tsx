@@ -1,7 +1,7 @@
 // Written by scripts/art.ts from art/icons/IconAppLogo.svg: change the drawing there.
-import { G, Path } from 'react-native-svg'
+import { G, Path } from 'react-native-svg';
 
-import { drawnIcon } from './drawnIcon'
+import { drawnIcon } from './drawnIcon';
 
 export const IconAppLogo = drawnIcon(
   { width: 28, height: 28, viewBox: '0 0 100 100' },
@@ -14,4 +14,4 @@ export const IconAppLogo = drawnIcon(
       </G>
     </G>
   </>,
-)
+);

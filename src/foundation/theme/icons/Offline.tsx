@@ -1,13 +1,16 @@
 // Written by scripts/art.ts from art/icons/Offline.svg: change the drawing there.
-import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg'
+import { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
-import { drawnIcon } from './drawnIcon'
+import { drawnIcon } from './drawnIcon';
 
 export const Offline = drawnIcon(
   { width: 216, height: 190, viewBox: '-108 -108 216 190' },
   <>
     <G>
-      <Path d="M-88 22C-100-18-74-62-34-70C-8-75 8-62 34-62C70-62 98-34 96 4C94 44 66 66 26 68C-18 71-76 62-88 22Z" fill="#E6EAFC" />
+      <Path
+        d="M-88 22C-100-18-74-62-34-70C-8-75 8-62 34-62C70-62 98-34 96 4C94 44 66 66 26 68C-18 71-76 62-88 22Z"
+        fill="#E6EAFC"
+      />
     </G>
     <G>
       <Circle cx="-88" cy="-70" r="5.500" fill="#E80882" />
@@ -25,7 +28,13 @@ export const Offline = drawnIcon(
       <Rect x="-42" y="-52" width="8" height="30" rx="4" fill="#FFFFFF" opacity=".35" />
       <Rect x="-60" y="-74" width="120" height="14" rx="7" fill="#3F63EE" />
     </G>
-    <Path d="M-19 35A9 8 0 0 0-3 35M7 35A9 8 0 0 0 23 35" transform="translate(-10 0)" stroke="#FFFFFF" strokeWidth="5" strokeLinecap="round" />
+    <Path
+      d="M-19 35A9 8 0 0 0-3 35M7 35A9 8 0 0 0 23 35"
+      transform="translate(-10 0)"
+      stroke="#FFFFFF"
+      strokeWidth="5"
+      strokeLinecap="round"
+    />
     <Circle cy="-18" r="7" fill="#012CDB" />
     <Path d="M-19-37A27 27 0 0 1 19-37" stroke="#3F63EE" strokeWidth="9" strokeLinecap="round" />
     <Path d="M-35-55A50 50 0 0 1 35-55" stroke="#A9B9F6" strokeWidth="9" strokeLinecap="round" />
@@ -33,4 +42,4 @@ export const Offline = drawnIcon(
     <Path d="M-34-88L36-14" stroke="#FFFFFF" strokeWidth="20" strokeLinecap="round" />
     <Path d="M-34-88L36-14" stroke="#E80882" strokeWidth="9" strokeLinecap="round" />
   </>,
-)
+);

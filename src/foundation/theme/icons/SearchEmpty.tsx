@@ -1,13 +1,16 @@
 // Written by scripts/art.ts from art/icons/SearchEmpty.svg: change the drawing there.
-import { Circle, G, Path } from 'react-native-svg'
+import { Circle, G, Path } from 'react-native-svg';
 
-import { drawnIcon } from './drawnIcon'
+import { drawnIcon } from './drawnIcon';
 
 export const SearchEmpty = drawnIcon(
   { width: 216, height: 190, viewBox: '-108 -104 216 190' },
   <>
     <G>
-      <Path d="M-88 22C-100-18-74-62-34-70C-8-75 8-62 34-62C70-62 98-34 96 4C94 44 66 66 26 68C-18 71-76 62-88 22Z" fill="#E6EAFC" />
+      <Path
+        d="M-88 22C-100-18-74-62-34-70C-8-75 8-62 34-62C70-62 98-34 96 4C94 44 66 66 26 68C-18 71-76 62-88 22Z"
+        fill="#E6EAFC"
+      />
     </G>
     <G>
       <Circle cx="-88" cy="-70" r="5.500" fill="#E80882" />
@@ -31,4 +34,4 @@ export const SearchEmpty = drawnIcon(
       </G>
     </G>
   </>,
-)
+);

@@ -1,0 +1,3 @@
+import type { Member } from '../members';
+
+export const people: Member[] = [];
