@@ -19,5 +19,6 @@ export const launchBrowser = async (): Promise<Browser> => {
   // Makes the package unpack the system libraries that a bare machine lacks.
   process.env.AWS_EXECUTION_ENV ??= 'AWS_Lambda_nodejs20.x';
   const { default: packaged } = await import('@sparticuz/chromium');
-  return chromium.launch({ executablePath: await packaged.executablePath(), args: packaged.args });
+  // The package's own flags would switch off the rules between pages, which the app relies on.
+  return chromium.launch({ executablePath: await packaged.executablePath(), args: ['--no-sandbox'] });
 };
