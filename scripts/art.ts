@@ -37,14 +37,14 @@ interface Picture {
   name: string;
   svg: string;
   file: string;
-  render: () => Buffer | string;
+  render: () => Buffer | Promise<string>;
 }
 
 function pictures(): Picture[] {
   const from = (
     folder: string,
     toFile: (name: string, svg: string) => string,
-    render: (name: string, svg: string) => Buffer | string,
+    render: (name: string, svg: string) => Buffer | Promise<string>,
   ) =>
     readdirSync(join(artFolder, folder))
       .filter((file) => file.endsWith('.svg') && file !== 'shared.svg')
@@ -108,7 +108,7 @@ function toGif(svg: string): Buffer {
 const hash = (content: string | Buffer) => createHash('sha256').update(content).digest('hex').slice(0, 12);
 const resultOf = (file: string) => (existsSync(file) ? hash(readFileSync(file)) : 'missing');
 
-function main(): void {
+async function main(): Promise<void> {
   const check = process.argv.includes('--check');
   const all = process.argv.includes('--all');
   const before: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
@@ -122,7 +122,7 @@ function main(): void {
       if (!check) {
         mkdirSync(dirname(file), { recursive: true });
         try {
-          writeFileSync(file, render());
+          writeFileSync(file, await render());
         } catch (error) {
           throw new Error(`art/${name}.svg: ${(error as Error).message}`);
         }
@@ -154,4 +154,4 @@ function main(): void {
   } else console.log('Pictures and sources agree.');
 }
 
-main();
+void main();
