@@ -25,6 +25,7 @@ const baseText = (error: unknown) => {
   if (!error || typeof error !== 'object') return undefined;
   const { message } = error as { message?: unknown };
   if (message !== undefined && message !== null) return findText(message);
+  if ('errors' in error) return '';
   return Object.keys(error).length > 0 ? toJson(error) : undefined;
 };
 
@@ -40,7 +41,7 @@ const fieldText = (error: unknown) => {
 
 /** The text that tells a person what went wrong, whatever shape the failure has. */
 export const getErrorMessage = (error: unknown): string => {
-  const base = baseText(error) || AppConstants.UNKNOW_ERROR_MESSAGE;
+  const base = baseText(error) ?? AppConstants.UNKNOW_ERROR_MESSAGE;
   const readable = BARE_CODE.test(base) ? I18n.t('There_may_be_a_problem_with_the_server__Please_try_again!') : base;
   const text = (readable + fieldText(error))
     .replace('Your post', '')
