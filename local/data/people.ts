@@ -51,7 +51,16 @@ const ROWS: Row[] = [
   ['Benjie', 'Ocampo', 'Benjie Bagnet', 'man-farmer-medium', 0, 6, 33],
   ['Sofia', 'Ramos', 'Sofi Sweets', 'girl-medium', 0, 5, 27],
   ['Ernesto', 'Dela Cruz', 'Tito Erning', 'old-man-medium', 1, 11, 58],
+  ['Tav', 'Kitchen', 'Tav Kitchen', 'cook-medium', 2, 24, 40],
 ];
+
+/** The house itself writes recipes and articles too. */
+export const TAV = 15;
+
+const CHEFS = [4, 5];
+
+/** Whose recipes these are, in the words of the search. */
+export const roleOf = (id: number) => (id === TAV ? 'tav' : CHEFS.includes(id) ? 'chef' : 'community');
 
 const member = ([first, last, alias, picture, tier, topics, comments]: Row, index: number): Member => {
   const id = index + 1;
