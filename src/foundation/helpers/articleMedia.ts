@@ -2,13 +2,13 @@ import { RichTextActionType } from '../constants/RichTextActionType';
 import type { EntityId } from '../records/paging';
 
 /** What marks an element of an article's body as a picture or a video. */
-export interface ArticleContentAttributes {
+export type ArticleContentAttributes = {
   'data-link': string;
   'data-name': string;
   'data-id': string;
   'data-type': RichTextActionType;
   class: 'content-article';
-}
+};
 
 /** Values stand as they are: whoever writes them into markup escapes them. */
 export const buildArticleContentAttributes = (
@@ -48,3 +48,12 @@ interface YoutubeLink {
 
 export const buildArticleRichYoutubeEmbedAttributes = ({ embedUrl, officialUrl, videoId }: YoutubeLink) =>
   buildArticleContentAttributes(RichTextActionType.YoutubeEmbed, embedUrl, officialUrl, videoId);
+
+/** Reads back what `buildArticleContentAttributes` has written. */
+export const getArticleContentAttributes = ({ attribs }: { attribs: { readonly [name: string]: string } }) => ({
+  type: attribs['data-type'] ?? '',
+  source: attribs['data-link'] ?? '',
+  name: attribs['data-name'] ?? '',
+  id: attribs['data-id'] ?? '',
+  class: 'content-article' as const,
+});
