@@ -4,9 +4,12 @@
  *   art/NAME.svg             src/assets/images/NAME.png, or .gif when it moves
  *   art/blue-icon/NAME.svg   src/assets/images/blue-icon/NAME.png
  *   art/icons/NAME.svg       src/foundation/theme/icons/NAME.tsx
+ *   art/app/NAME.svg         src/assets/app/NAME.png, for the phone's own screens
+ *   art/web/NAME.svg         public/NAME.png
  *
  * and the contact sheet `docs/pictures/index.html`. A source's width and height are the size in which
- * the picture is shown; files have three times as many pixels.
+ * the picture is shown; files have three times as many pixels. Those for the phone and the browser
+ * have exactly the source's size.
  *
  *   npx tsx scripts/art.ts            renders what changed
  *   npx tsx scripts/art.ts --all      renders everything
@@ -24,7 +27,6 @@ import { GIFEncoder } from 'gifenc';
 import { frameAt, lengthOf, moves } from './art/frames';
 import { iconModule } from './art/icons';
 import { encodePng, makePalette } from './art/pixels';
-import { contactSheet } from './art/sheet';
 import { artFolder, readSvg } from './art/svg';
 
 const root = join(__dirname, '..');
@@ -55,15 +57,18 @@ function pictures(): Picture[] {
         return { name: join(folder, name), svg, file: join(root, toFile(name, svg)), render: () => render(name, svg) };
       });
   const raster = (_: string, svg: string) => (moves(svg) ? toGif(svg) : toPng(svg));
+  const exact = (_: string, svg: string) => toPng(svg, 1);
   return [
     ...from('', (name, svg) => `src/assets/images/${name}.${moves(svg) ? 'gif' : 'png'}`, raster),
     ...from('blue-icon', (name) => `src/assets/images/blue-icon/${name}.png`, raster),
+    ...from('app', (name) => `src/assets/app/${name}.png`, exact),
+    ...from('web', (name) => `public/${name}.png`, exact),
     ...from('icons', (name) => `src/foundation/theme/icons/${name}.tsx`, iconModule),
   ];
 }
 
-function draw(svg: string) {
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: DENSITY }, font: { loadSystemFonts: false } }).render();
+function draw(svg: string, density = DENSITY) {
+  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
   // The renderer hands out colours already dimmed by their opacity; files want them plain.
   const pixels = new Uint8Array(image.pixels);
   for (let i = 0; i < pixels.length; i += 4) {
@@ -73,8 +78,8 @@ function draw(svg: string) {
   return { pixels, width: image.width, height: image.height };
 }
 
-function toPng(svg: string): Buffer {
-  const { pixels, width, height } = draw(svg);
+function toPng(svg: string, density?: number): Buffer {
+  const { pixels, width, height } = draw(svg, density);
   return encodePng(pixels, width, height);
 }
 
@@ -136,6 +141,8 @@ async function main(): Promise<void> {
   }
   if (!check) writeFileSync(memory, `${JSON.stringify(after, null, 1)}\n`);
 
+  // Loaded only now: the sheet draws the icons that were just written.
+  const { contactSheet } = await import('./art/sheet');
   const page = contactSheet();
   if (!existsSync(sheet) || readFileSync(sheet, 'utf8') !== page) {
     differing.push(relative(root, sheet));
