@@ -36,6 +36,10 @@ export const openSession = (world: World, member: Member) => {
   return { token_type: 'Bearer', expires_in: 2_592_000, access_token: token, refresh_token: newToken() };
 };
 
+export const endSessions = (world: World, { id }: Member) => {
+  for (const [token, owner] of sessions(world)) if (owner === id) sessions(world).delete(token);
+};
+
 export const tokenOf = (authorization = '') => authorization.replace(/^Bearer /, '');
 
 export const memberOf = (world: World, authorization?: string): Member | undefined => {

@@ -1,4 +1,5 @@
 import { found, page } from '../answers';
+import { countries } from '../data/countries';
 import { terms, VOCABULARIES, type Vocabulary } from '../data/terms';
 import { asOption } from '../records/term';
 import type { Routes } from '../routes';
@@ -20,21 +21,6 @@ const REASONS = [
   'Hate speech or bullying',
   'False information',
   'Unsafe to cook',
-];
-
-const COUNTRIES = [
-  ['Philippines', '+63'],
-  ['Australia', '+61'],
-  ['Canada', '+1'],
-  ['Hong Kong', '+852'],
-  ['Italy', '+39'],
-  ['Japan', '+81'],
-  ['Qatar', '+974'],
-  ['Saudi Arabia', '+966'],
-  ['Singapore', '+65'],
-  ['United Arab Emirates', '+971'],
-  ['United Kingdom', '+44'],
-  ['United States', '+1'],
 ];
 
 /** The lists that forms and filters choose from. */
@@ -64,6 +50,5 @@ export const vocabularies: Routes = {
   'GET /content/api/report-comment/options': () => REASONS.map((name, index) => ({ tid: String(114 + index), name })),
   'GET /identity/api/en/vocabulary/delete_reason': () =>
     optionsOf('delete_reason').map(({ id, name }) => ({ tid: String(id), name })),
-  'GET /identity/api/location/countries': () =>
-    COUNTRIES.map(([name, code], index) => ({ entity_id: String(2301 + index), name, field_dial_code: code })),
+  'GET /identity/api/location/countries': () => countries,
 };

@@ -1,4 +1,5 @@
 import type { Member } from '../members';
+import { termIds } from './terms';
 
 // To sign in with, all with the password "Adobo123!":
 //   maria@tav.example  or mobile number 9171234567   an old hand: saved recipes, own uploads, messages, points
@@ -105,6 +106,12 @@ export const people = (): Member[] => {
   const all = ROWS.map(member);
   all[2]!.mail = all[2]!.profile.mail = 'lola@tav.example';
   all[2]!.state = 'unverified';
-  all[0]!.social = { social_auth_google: 'maria' };
+  // The account behind the browser's Facebook window; those of Google and TikTok are new to the service.
+  all[0]!.social = { social_auth_facebook: 'browser-facebook' };
+  const [beginner, homeCook] = termIds('Beginner, Home cook');
+  for (const { id, profile } of all) profile.field_cooking_level = id === 2 ? undefined : id % 2 ? homeCook : beginner;
+  all[0]!.profile.field_cuisine_types = termIds('Filipino, Chinese');
+  all[0]!.profile.field_key_ingredients = termIds('Chicken meat, Shrimp, Rice');
+  all[0]!.profile.field_u_profile_description = 'Nanay of two. Weeknights are for adobo, Sundays for everything else.';
   return all;
 };
