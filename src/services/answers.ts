@@ -2,7 +2,7 @@ import { Validations } from '@/foundation/helpers/Validations';
 import type { ApiError, ApiResponse } from '@/foundation/records/api';
 import type { PagedResponse } from '@/foundation/records/paging';
 
-import { serverProblem } from './http/serverProblem';
+import { serverProblem } from './http/failures';
 
 // Readers of answers: `client.get(path).then(toRecord<Recipe>)`. An answer of another shape is a failed request.
 

@@ -11,11 +11,15 @@ export const pathOf = <Path extends string>(path: Path, places: Record<Place<Pat
   path.replace(/{(\w+)}/g, (place, name: Place<Path>) => (name in places ? encodeURIComponent(places[name]) : place));
 
 /** Absent values are left out. */
-export const withQuery = (path: string, query: Query = {}): string => {
-  const pairs = Object.entries(query)
+export const queryText = (query: Query): string =>
+  Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
-    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`);
-  return pairs.length > 0 ? `${path}${path.includes('?') ? '&' : '?'}${pairs.join('&')}` : path;
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(value!)}`)
+    .join('&');
+
+export const withQuery = (address: string, query: Query = {}): string => {
+  const text = queryText(query);
+  return text ? `${address}${address.includes('?') ? '&' : '?'}${text}` : address;
 };
 
 /** The shop and the forum name a language first, and English not at all. */

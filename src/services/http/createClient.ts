@@ -12,7 +12,7 @@ import { appHeaders, type ClientName, defaultHeaders, plainHeaders } from './def
 import { meetFailure } from './errorPolicy';
 import { type Answer, type Headers, type Message, read, send } from './send';
 import { showServerPage } from './serverPage';
-import { serverProblem } from './serverProblem';
+import { serverProblem } from './failures';
 
 interface RequestOptions {
   /** They are laid over those of the client. */

@@ -1,17 +1,17 @@
-import { AppDialog } from './screen';
-
 import { AppConstants } from '@/foundation/constants/AppConstants';
 import { checkAccountBlocked, checkTokenExpired, getErrorMessage } from '@/foundation/helpers/errors';
-import { Validations } from '@/foundation/helpers/Validations';
 import type { ApiError } from '@/foundation/records/api';
+import { AppDialog } from '@/navigation/AppDialog';
 
 import type { ClientRules } from './ClientRules';
 import { type ClientName, defaultHeaders } from './defaultHeaders';
-import { endSession } from './endSession';
 import { checkHeartbeat, checkSite } from './outages';
 import type { Answer } from './send';
 import { showServerPage } from './serverPage';
-import { serverProblem } from './serverProblem';
+import { fieldsOf, serverProblem } from './failures';
+
+/** Milliseconds in which the loading overlay closes before a dialog opens. */
+const PAUSE = 300;
 
 export interface Failure {
   client: ClientName;
@@ -23,11 +23,6 @@ export interface Failure {
   isAuthor?: boolean;
 }
 
-const fieldsOf = (body: unknown): ApiError => {
-  if (typeof body === 'string' && body && !Validations.isHtmlPage(body)) return { message: body };
-  return body && typeof body === 'object' ? body : {};
-};
-
 /** Decides what the member sees at once and what the caller gets. The first rule that fits holds. */
 export const meetFailure = ({ client, rules, answer, authorization, isAuthor }: Failure): ApiError => {
   const { status = 0, body } = answer ?? {};
@@ -37,7 +32,10 @@ export const meetFailure = ({ client, rules, answer, authorization, isAuthor }: 
 
   /** What ended was another session when somebody has signed in or out since. */
   const lose = (tell: () => void): ApiError => {
-    if (defaultHeaders[client].Authorization === authorization) endSession(tell);
+    if (defaultHeaders[client].Authorization === authorization) {
+      AppDialog.hideLoading();
+      setTimeout(tell, PAUSE);
+    }
     return {};
   };
 

@@ -1,21 +1,21 @@
-import { AppNavigator } from './screen';
-import { ROUTE_NAMES } from '@/navigation/routeNames';
-
 import { settings } from '@/foundation/settings';
+import { AppNavigator } from '@/navigation/AppNavigator';
+import { ROUTE_NAMES } from '@/navigation/routeNames';
 
 import { addressOf } from './addresses';
 import { type ClientName, defaultHeaders } from './defaultHeaders';
 import { type Answer, type Headers, send } from './send';
 
-/** Requests that fail together ask once. */
-const asking = new Map<string, Promise<void>>();
+/** Milliseconds in which one question serves all requests that fail. */
+const HOLDS = 2000;
+
+const asked = new Set<string>();
 
 const probe = (address: string, headers: Headers, meet: (answer: Answer) => void) => {
-  if (asking.has(address)) return;
-  const asked = send({ method: 'GET', address, headers })
-    .then(meet, () => undefined)
-    .finally(() => asking.delete(address));
-  asking.set(address, asked);
+  if (asked.has(address)) return;
+  asked.add(address);
+  setTimeout(() => asked.delete(address), HOLDS);
+  void send({ method: 'GET', address, headers }).then(meet, () => undefined);
 };
 
 const says = (body: unknown, name: string, value: boolean) =>

@@ -1,7 +1,6 @@
-import { AppNavigator } from './screen';
-import { ROUTE_NAMES } from '@/navigation/routeNames';
-
 import { Validations } from '@/foundation/helpers/Validations';
+import { AppNavigator } from '@/navigation/AppNavigator';
+import { ROUTE_NAMES } from '@/navigation/routeNames';
 
 /** Shows a page that a server sent in place of data. A second one takes the first one's place. */
 export const showServerPage = (body: unknown) => {
