@@ -1,4 +1,5 @@
 import { DateTimeHelper, formatDateRecipe } from './DateTimeHelper';
+import { gameOfTheDay } from './gameOfTheDay';
 import { generateFileName } from './media';
 import { calculateAgeRange } from './people';
 
@@ -54,4 +55,17 @@ test('a file to upload is named after its kind and the time', () => {
   jest.useFakeTimers({ now: new Date(2024, 2, 5, 14, 7, 9) });
   expect(generateFileName('image/jpeg')).toBe('image_20240305140709.jpg');
   expect(generateFileName('video/MP4')).toBe('video_20240305140709.mp4');
+});
+
+test.each([
+  [new Date(2023, 5, 6), 'TREASURE_GAME'],
+  [new Date(2023, 5, 7, 23, 59), 'JACKPOT_GAME'],
+  [new Date(2023, 5, 8), 'SLICE_IT_GAME'],
+  [new Date(2023, 5, 9), 'GAME'],
+  [new Date(2023, 5, 10), 'TREASURE_GAME'],
+  [new Date(2023, 5, 5, 23, 59), 'GAME'],
+  [new Date(2023, 5, 4), 'SLICE_IT_GAME'],
+  [new Date(NaN), 'TREASURE_GAME'],
+])('the game of %p is %s', (date, game) => {
+  expect(gameOfTheDay(date)).toBe(game);
 });
