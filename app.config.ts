@@ -9,6 +9,7 @@ import type { ExpoConfig } from 'expo/config';
 import { version } from './package.json';
 import { faces } from './scripts/faces';
 import { withComponentName } from './scripts/withComponentName';
+import { Colors } from './src/foundation/theme/Colors';
 
 // SETTINGS_FILE names another file, as the browser build does to stay on the local server.
 const file = process.env.SETTINGS_FILE ?? (existsSync(join(__dirname, '.env')) ? '.env' : '.env.example');
@@ -34,7 +35,9 @@ const plugins: ExpoConfig['plugins'] = [
   '@react-native-firebase/messaging',
   '@react-native-google-signin/google-signin',
   ['react-native-appsflyer', {}],
-  'expo-notifications',
+  ['expo-notifications', { icon: './src/assets/app/notification.png', color: Colors.primary }],
+  // As the app's first screen looks. Android shows only what lies within a circle 192 wide.
+  ['expo-splash-screen', { image: './src/assets/app/splash.png', imageWidth: 196, backgroundColor: Colors.primary }],
   'expo-secure-store',
   ['expo-local-authentication', { faceIDPermission: 'Sign in to $(PRODUCT_NAME) with your face.' }],
   ['expo-camera', { cameraPermission: 'Scan codes and show yourself in live events.' }],
@@ -57,11 +60,20 @@ const config: ExpoConfig = {
   version,
   scheme: 'tav',
   orientation: 'portrait',
+  icon: './src/assets/app/icon.png',
   platforms: ['android', 'ios', 'web'],
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
   extra: { settings },
-  android: { package: 'com.tav.app', googleServicesFile: settings.GOOGLE_SERVICES_FILE },
+  android: {
+    package: 'com.tav.app',
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE,
+    adaptiveIcon: {
+      foregroundImage: './src/assets/app/adaptive_icon.png',
+      monochromeImage: './src/assets/app/adaptive_icon_plain.png',
+      backgroundColor: Colors.primary,
+    },
+  },
   ios: { bundleIdentifier: 'com.tav.app' },
   web: { bundler: 'metro', output: 'single' },
   plugins,

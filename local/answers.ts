@@ -13,9 +13,23 @@ export class Answer {
 /** The envelope of most identity answers. */
 export const done = (data: unknown = null, message = '') => ({ status: 1, data, message });
 
-/** A refusal: `throw refuse(400, 'Wrong code', { errors: { otp: 'Wrong code' } })`. */
-export const refuse = (status: number, message: string, more: object = {}) =>
-  new Answer(status, { status: 0, message, ...more });
+/** `throw refuse(400, 'Wrong code', { errors: { otp: 'Wrong code' } })`: a refusal that its service puts into words. */
+export const refuse = (status: number, message: string, more: object = {}) => new Refusal(status, message, more);
+
+export class Refusal {
+  constructor(
+    readonly status: number,
+    readonly message: string,
+    readonly more: object,
+  ) {}
+
+  /** The identity service sends its envelope, the content service a record within `message`, the others the bare text. */
+  inWordsOf(path: string): Answer {
+    const words = { message: this.message, ...this.more };
+    if (path.startsWith('/identity/')) return new Answer(this.status, { status: 0, ...words });
+    return new Answer(this.status, path.startsWith('/content/') ? { message: words } : words);
+  }
+}
 
 /** One page of a list, as `items_per_page` (also with a capital) and `page` of the query ask for it. */
 export const page = <Item>(items: Item[], query: URLSearchParams) => {

@@ -1,7 +1,7 @@
 import { createServer, type IncomingMessage, type Server, type ServerResponse } from 'node:http';
 import type { AddressInfo } from 'node:net';
 
-import { Answer, refuse } from './answers';
+import { Answer, Refusal, refuse } from './answers';
 import { areas } from './areas';
 import { command, meetFaults } from './faults';
 import { memberOf, sessions } from './members';
@@ -15,6 +15,8 @@ export interface LocalServer {
   server: Server;
   /** What it remembers, to look at or to prepare. */
   world: World;
+  /** What it has told members by "mail" and "SMS", one-time codes among them. */
+  said: string[];
   /** Makes it fail on purpose; see `faults.ts`. */
   command: (line: string) => string;
 }
@@ -29,6 +31,9 @@ const answer = async (world: World, request: IncomingMessage, url: URL): Promise
     const match = route(request.method ?? 'GET', url.pathname);
     if (!match) throw refuse(404, `Nothing answers ${request.method} ${url.pathname} here.`);
     const { body, bytes } = await readBody(request);
+    const { authorization } = request.headers;
+    const member = memberOf(world, authorization);
+    if (authorization && !member) throw refuse(401, 'The access token is invalid or has expired.');
     const result = await match.handler({
       method: request.method ?? 'GET',
       path: url.pathname,
@@ -38,13 +43,14 @@ const answer = async (world: World, request: IncomingMessage, url: URL): Promise
       bytes,
       headers: request.headers,
       world,
-      member: memberOf(world, request.headers.authorization),
+      member,
     });
     return result instanceof Answer ? result : new Answer(200, result);
   } catch (error) {
     if (error instanceof Answer) return error;
+    if (error instanceof Refusal) return error.inWordsOf(url.pathname);
     console.error(error);
-    return refuse(500, 'The local server failed; its console says why.');
+    return refuse(500, 'The local server failed; its console says why.').inWordsOf(url.pathname);
   }
 };
 
@@ -65,8 +71,18 @@ const send = (response: ServerResponse, origin: string, { status, body, headers 
  * Plays the backends and hands out the app, all on one origin. Port 0 takes any free one. Every server starts afresh from
  * the named state.
  */
-export const startServer = (folder: string, port: number, start: Start = 'everyday'): Promise<LocalServer> => {
-  const world: World = { start };
+export const startServer = (
+  folder: string,
+  port: number,
+  start: Start = 'everyday',
+  show: (line: string) => void = () => undefined,
+): Promise<LocalServer> => {
+  const said: string[] = [];
+  const say = (line: string) => {
+    said.push(line);
+    show(line);
+  };
+  const world: World = { start, say };
   const run = (line: string) => command(world, line, () => sessions(world).clear());
 
   const serve = async (request: IncomingMessage, response: ServerResponse) => {
@@ -89,7 +105,7 @@ export const startServer = (folder: string, port: number, start: Start = 'everyd
     server.on('error', reject);
     server.listen(port, () => {
       const address = `http://localhost:${(server.address() as AddressInfo).port}`;
-      resolve({ address, server, world, command: run });
+      resolve({ address, server, world, said, command: run });
     });
   });
 };

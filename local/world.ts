@@ -7,6 +7,8 @@ export type Start = 'everyday' | 'empty' | 'crowded';
 /** What one running server remembers. Nothing is shared between two of them. */
 export interface World {
   readonly start: Start;
+  /** What would reach a person by mail or SMS, such as a one-time code. The console shows it. */
+  readonly say: (line: string) => void;
 }
 
 /**

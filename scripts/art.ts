@@ -4,9 +4,12 @@
  *   art/NAME.svg             src/assets/images/NAME.png, or .gif when it moves
  *   art/blue-icon/NAME.svg   src/assets/images/blue-icon/NAME.png
  *   art/icons/NAME.svg       src/foundation/theme/icons/NAME.tsx
+ *   art/app/NAME.svg         src/assets/app/NAME.png, for the phone's own screens
+ *   art/web/NAME.svg         public/NAME.png
  *
  * and the contact sheet `docs/pictures/index.html`. A source's width and height are the size in which
- * the picture is shown; files have three times as many pixels.
+ * the picture is shown; files have three times as many pixels. Those for the phone and the browser
+ * have exactly the source's size.
  *
  *   npx tsx scripts/art.ts            renders what changed
  *   npx tsx scripts/art.ts --all      renders everything
@@ -24,7 +27,6 @@ import { GIFEncoder } from 'gifenc';
 import { frameAt, lengthOf, moves } from './art/frames';
 import { iconModule } from './art/icons';
 import { encodePng, makePalette } from './art/pixels';
-import { contactSheet } from './art/sheet';
 import { artFolder, readSvg } from './art/svg';
 
 const root = join(__dirname, '..');
@@ -37,14 +39,14 @@ interface Picture {
   name: string;
   svg: string;
   file: string;
-  render: () => Buffer | string;
+  render: () => Buffer | Promise<string>;
 }
 
 function pictures(): Picture[] {
   const from = (
     folder: string,
     toFile: (name: string, svg: string) => string,
-    render: (name: string, svg: string) => Buffer | string,
+    render: (name: string, svg: string) => Buffer | Promise<string>,
   ) =>
     readdirSync(join(artFolder, folder))
       .filter((file) => file.endsWith('.svg') && file !== 'shared.svg')
@@ -55,15 +57,18 @@ function pictures(): Picture[] {
         return { name: join(folder, name), svg, file: join(root, toFile(name, svg)), render: () => render(name, svg) };
       });
   const raster = (_: string, svg: string) => (moves(svg) ? toGif(svg) : toPng(svg));
+  const exact = (_: string, svg: string) => toPng(svg, 1);
   return [
     ...from('', (name, svg) => `src/assets/images/${name}.${moves(svg) ? 'gif' : 'png'}`, raster),
     ...from('blue-icon', (name) => `src/assets/images/blue-icon/${name}.png`, raster),
+    ...from('app', (name) => `src/assets/app/${name}.png`, exact),
+    ...from('web', (name) => `public/${name}.png`, exact),
     ...from('icons', (name) => `src/foundation/theme/icons/${name}.tsx`, iconModule),
   ];
 }
 
-function draw(svg: string) {
-  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: DENSITY }, font: { loadSystemFonts: false } }).render();
+function draw(svg: string, density = DENSITY) {
+  const image = new Resvg(svg, { fitTo: { mode: 'zoom', value: density }, font: { loadSystemFonts: false } }).render();
   // The renderer hands out colours already dimmed by their opacity; files want them plain.
   const pixels = new Uint8Array(image.pixels);
   for (let i = 0; i < pixels.length; i += 4) {
@@ -73,8 +78,8 @@ function draw(svg: string) {
   return { pixels, width: image.width, height: image.height };
 }
 
-function toPng(svg: string): Buffer {
-  const { pixels, width, height } = draw(svg);
+function toPng(svg: string, density?: number): Buffer {
+  const { pixels, width, height } = draw(svg, density);
   return encodePng(pixels, width, height);
 }
 
@@ -108,7 +113,7 @@ function toGif(svg: string): Buffer {
 const hash = (content: string | Buffer) => createHash('sha256').update(content).digest('hex').slice(0, 12);
 const resultOf = (file: string) => (existsSync(file) ? hash(readFileSync(file)) : 'missing');
 
-function main(): void {
+async function main(): Promise<void> {
   const check = process.argv.includes('--check');
   const all = process.argv.includes('--all');
   const before: Record<string, string> = existsSync(memory) ? JSON.parse(readFileSync(memory, 'utf8')) : {};
@@ -122,7 +127,7 @@ function main(): void {
       if (!check) {
         mkdirSync(dirname(file), { recursive: true });
         try {
-          writeFileSync(file, render());
+          writeFileSync(file, await render());
         } catch (error) {
           throw new Error(`art/${name}.svg: ${(error as Error).message}`);
         }
@@ -136,6 +141,8 @@ function main(): void {
   }
   if (!check) writeFileSync(memory, `${JSON.stringify(after, null, 1)}\n`);
 
+  // Loaded only now: the sheet draws the icons that were just written.
+  const { contactSheet } = await import('./art/sheet');
   const page = contactSheet();
   if (!existsSync(sheet) || readFileSync(sheet, 'utf8') !== page) {
     differing.push(relative(root, sheet));
@@ -154,4 +161,4 @@ function main(): void {
   } else console.log('Pictures and sources agree.');
 }
 
-main();
+void main();

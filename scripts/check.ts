@@ -45,6 +45,7 @@ const main = async () => {
     check('types, browser', run('tsc', ['-p', 'tsconfig.web.json'])),
     check('lint', run('eslint', ['.'])),
     check('format', run('prettier', ['--check', '.'])),
+    check('pictures', run('tsx', ['scripts/art.ts', '--check'])),
   ]);
   await unitTests();
   await check('Android bundle', androidBundle());

@@ -11,7 +11,7 @@ const main = async () => {
     process.exitCode = 1;
     return;
   }
-  const { address, command } = await startServer(WEB_BUILD, Number(process.env.PORT ?? 8080));
+  const { address, command } = await startServer(WEB_BUILD, Number(process.env.PORT ?? 8080), 'everyday', console.log);
   console.log(`The app is open at ${address}`);
   if (!process.stdin.isTTY) return;
   console.log('Type "help" to see how to make the backends fail on purpose.');

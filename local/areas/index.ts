@@ -1,6 +1,39 @@
 import type { Routes } from '../routes';
+import { account } from './account';
+import { articles } from './articles';
+import { cart } from './cart';
+import { comments } from './comments';
+import { flags } from './flags';
+import { folders } from './folders';
+import { passwords } from './passwords';
+import { recipes } from './recipes';
+import { registration } from './registration';
+import { reviews } from './reviews';
+import { search } from './search';
+import { session } from './session';
 import { site } from './site';
+import { social } from './social';
 import { start } from './start';
+import { uploads } from './uploads';
+import { vocabularies } from './vocabularies';
 
 /** Every area of the local server. A new one is a file beside this one and a line here. */
-export const areas: Routes[] = [site, start];
+export const areas: Routes[] = [
+  account,
+  articles,
+  cart,
+  comments,
+  flags,
+  folders,
+  passwords,
+  recipes,
+  registration,
+  reviews,
+  search,
+  session,
+  site,
+  social,
+  start,
+  uploads,
+  vocabularies,
+];

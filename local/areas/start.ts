@@ -4,4 +4,5 @@ import type { Routes } from '../routes';
 export const start: Routes = {
   'GET /identity/api/info/app-version': () => [],
   'GET /identity/api/heartbeat/check': () => ({ status: true }),
+  'GET /identity/api/v1/dine/preview-toggle': () => ({ status: 1 }),
 };

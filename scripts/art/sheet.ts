@@ -1,13 +1,13 @@
 /** The contact sheet: every picture and icon by its key, as large as in the app, on light and dark ground. */
-import { existsSync, readFileSync } from 'node:fs'
-import { join } from 'node:path'
-import { createElement } from 'react'
-import { renderToStaticMarkup } from 'react-dom/server'
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { createElement } from 'react';
+import { renderToStaticMarkup } from 'react-dom/server';
 
-import './svgTags'
-import { ImageSvgs } from '../../src/foundation/theme/ImageSvgs'
+import './svgTags';
+import { ImageSvgs } from '../../src/foundation/theme/ImageSvgs';
 
-const root = join(__dirname, '../..')
+const root = join(__dirname, '../..');
 
 const STYLE = `
   body { font: 13px/1.4 system-ui, sans-serif; margin: 32px; color: #222731; background: #f4f6f8 }
@@ -18,39 +18,40 @@ const STYLE = `
   div { display: flex }
   span { flex: 1; display: flex; justify-content: center; align-items: center; min-width: 56px; min-height: 56px; padding: 12px }
   span + span { background: #222731 }
-  img, svg { display: block; max-width: none }`
+  img, svg { display: block; max-width: none }`;
 
 const tile = (key: string, picture: string) =>
-  `<figure><div><span>${picture}</span><span>${picture}</span></div><figcaption>${key}</figcaption></figure>`
+  `<figure><div><span>${picture}</span><span>${picture}</span></div><figcaption>${key}</figcaption></figure>`;
 
-const section = (title: string, tiles: string[]) => `<h2>${title}</h2>\n<main>\n${tiles.join('\n')}\n</main>`
+const section = (title: string, tiles: string[]) => `<h2>${title}</h2>\n<main>\n${tiles.join('\n')}\n</main>`;
 
 /** A picture file has three pixels for each point; both formats name their width near the start. */
 function widthOf(file: string): number {
-  const bytes = readFileSync(file)
-  return (file.endsWith('.gif') ? bytes.readUInt16LE(6) : bytes.readUInt32BE(16)) / 3
+  const bytes = readFileSync(file);
+  return (file.endsWith('.gif') ? bytes.readUInt16LE(6) : bytes.readUInt32BE(16)) / 3;
 }
+
+const GROUP_OR_KEY = /^ {2}\/\/ (.+)$|get (\w+)\(\)[^{]*\{\s*return require\('([^']+)'\)/gm;
 
 /** A table's groups, its comments, and in each the keys with their files. */
 function pictureSections(table: string, title: string): string[] {
-  const folder = join(root, 'src/foundation/theme')
-  const groups = new Map<string, string[]>()
-  let group = title
-  for (const line of readFileSync(join(folder, `${table}.ts`), 'utf8').split('\n')) {
-    group = /^ {2}\/\/ (.+)/.exec(line)?.[1] ?? group
-    const [, key, path] = /get (\w+)\(.*require\('([^']+)'\)/.exec(line) ?? []
-    if (!key || !path || !existsSync(join(folder, path))) continue
-    const picture = `<img src="${path.replace('../../', '../../src/')}" width="${widthOf(join(folder, path))}">`
-    groups.set(group, [...(groups.get(group) ?? []), tile(key, picture)])
+  const folder = join(root, 'src/foundation/theme');
+  const groups = new Map<string, string[]>();
+  let group = title;
+  for (const [, comment, key, path] of readFileSync(join(folder, `${table}.ts`), 'utf8').matchAll(GROUP_OR_KEY)) {
+    group = comment ?? group;
+    if (!key || !path) continue;
+    const picture = `<img src="${path.replace('../../', '../../src/')}" width="${widthOf(join(folder, path))}">`;
+    groups.set(group, [...(groups.get(group) ?? []), tile(key, picture)]);
   }
-  return [...groups].map(([name, tiles]) => section(name, tiles))
+  return [...groups].map(([name, tiles]) => section(name, tiles));
 }
 
 export function contactSheet(): string {
   const icons = Object.entries(ImageSvgs).map(([key, Icon]) =>
     // The dashed frame fills what it lies on, so it gets something to lie on.
     tile(key, renderToStaticMarkup(createElement(Icon, key === 'VariantDash' ? { width: 72, height: 32 } : {}))),
-  )
+  );
   return `<!doctype html>
 <html lang="en">
 <meta charset="utf-8">
@@ -63,5 +64,5 @@ ${pictureSections('Images', 'Images').join('\n')}
 ${section('Vector icons (ImageSvgs)', icons)}
 ${pictureSections('ImagesBlueIcon', 'Blue icons (ImagesBlueIcon)').join('\n')}
 </html>
-`
+`;
 }

@@ -3,17 +3,24 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { missingSettings, settings } from '@/foundation/settings';
+import { AppDialog } from '@/navigation/AppDialog';
+import { DialogView } from '@/navigation/dialogs/DialogView';
 import { RootNavigation } from '@/navigation/RootNavigation';
 import { analytics } from '@/platform/analytics';
 import { appEvents } from '@/platform/appEvents';
 import { orientation } from '@/platform/orientation';
 import { push } from '@/platform/push';
+import { actions } from '@/store/actions';
 import { store } from '@/store/store';
 
 import { MissingSettings } from './MissingSettings';
 import { PersistGate } from './PersistGate';
 
 orientation.lockPortrait();
+
+AppDialog.setEndSession((how, completedCallBack) => {
+  store.dispatch(actions.logoutRequest({ ...how, completedCallBack }));
+});
 
 const missing = missingSettings(settings);
 
@@ -30,7 +37,9 @@ export const App = () => {
     <Provider store={store}>
       <PersistGate>
         <SafeAreaProvider>
-          <RootNavigation />
+          <DialogView>
+            <RootNavigation />
+          </DialogView>
         </SafeAreaProvider>
       </PersistGate>
     </Provider>

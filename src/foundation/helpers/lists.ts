@@ -1,4 +1,5 @@
 import type { EntityId, ListPager, PageInfo } from '../records/paging';
+import { isEqual } from './values';
 
 /** Ids come as numbers or as their digits: 12 and "12" name the same item, "012" another. */
 export const sameId = (one: EntityId | null | undefined, other: EntityId | null | undefined) =>
@@ -17,3 +18,15 @@ export const processListData = <Item>(
   const before = (held ?? []).slice(0, currentPage * itemsPerPage);
   return [{ currentPage, total, itemsPerPage }, [...before, ...(page ?? [])]];
 };
+
+export const isNonEmptyArray = <Item = unknown>(value: unknown): value is [Item, ...Item[]] =>
+  Array.isArray(value) && value.length > 0;
+
+export const isIncludesItem = (list: readonly unknown[], item: unknown) => list.some((other) => isEqual(other, item));
+
+/** Keys the rows of a list by their position. */
+export const handleKeyExtratorList = (_item: unknown, index: number) => String(index);
+
+/** Cuts a list into pieces of a size; the last one may be shorter. */
+export const chunkArray = <Item>(size: number, list: readonly Item[]): Item[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, piece) => list.slice(piece * size, (piece + 1) * size));

@@ -8,6 +8,8 @@ export interface UserIdpData {
   field_first_name?: string;
   field_last_name?: string;
   email?: string;
+  uid?: string;
+  field_cooking_level?: EntityId;
   user_picture?: MediaRecord;
   field_media_image?: MediaRecord;
   user_loyalty?: { TierCode?: string };

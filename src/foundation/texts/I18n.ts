@@ -31,6 +31,8 @@ export const I18n = {
     source = from;
   },
 
+  locale: () => source.locale() || 'en',
+
   /** A key that the table lacks shows itself. Texts with placeholders come back as they stand: `fill` completes them. */
   t(key: TextKey | (string & {})): string {
     return lookUp(source.translations()[source.locale()], key) ?? key.replaceAll('_', ' ');

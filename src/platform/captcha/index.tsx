@@ -1,4 +1,4 @@
-import { useImperativeHandle, useState } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { WebViewMessageEvent } from 'react-native-webview';
 
@@ -11,6 +11,9 @@ interface PageMessage {
   token?: string;
   error?: string;
 }
+
+/** Milliseconds in which the service gives its token or shows its puzzle. The member may take any time to solve that. */
+const ANSWER_TIME = 30_000;
 
 export const Captcha: CaptchaView = ({ ref, siteKey, baseUrl, onToken, onError }) => {
   const [check, setCheck] = useState({ number: 0, isRunning: false, hasPuzzle: false });
@@ -29,7 +32,15 @@ export const Captcha: CaptchaView = ({ ref, siteKey, baseUrl, onToken, onError }
     },
   }));
 
-  if (!check.isRunning) return null;
+  const giveUp = useEffectEvent(() => fail('The captcha did not answer'));
+  const { number, isRunning, hasPuzzle } = check;
+  useEffect(() => {
+    if (!isRunning || hasPuzzle) return undefined;
+    const timer = setTimeout(giveUp, ANSWER_TIME);
+    return () => clearTimeout(timer);
+  }, [number, isRunning, hasPuzzle]);
+
+  if (!isRunning) return null;
 
   const { WebView } = require('react-native-webview') as typeof import('react-native-webview');
 
@@ -43,12 +54,14 @@ export const Captcha: CaptchaView = ({ ref, siteKey, baseUrl, onToken, onError }
   };
 
   return (
-    <View style={check.hasPuzzle ? styles.puzzle : styles.hidden}>
+    <View style={hasPuzzle ? styles.puzzle : styles.hidden}>
       <WebView
-        key={check.number}
+        key={number}
         source={{ html: captchaPage(siteKey), baseUrl }}
         onMessage={handleMessage}
         onError={({ nativeEvent }) => fail(nativeEvent.description)}
+        onRenderProcessGone={() => fail('The captcha page has ended')}
+        onContentProcessDidTerminate={() => fail('The captcha page has ended')}
         style={styles.page}
       />
     </View>

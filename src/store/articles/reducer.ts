@@ -1,6 +1,7 @@
 import { createReducer } from '@reduxjs/toolkit';
 
-import { getMediaFile, getNameUser } from '@/foundation/helpers/contentRecords';
+import { getMediaFile } from '@/foundation/helpers/media';
+import { getNameUser } from '@/foundation/helpers/people';
 import { processListData } from '@/foundation/helpers/lists';
 import type {
   ArticleCategory,

@@ -1,4 +1,5 @@
-import { getMediaFile, getNameUser } from '@/foundation/helpers/contentRecords';
+import { getMediaFile } from '@/foundation/helpers/media';
+import { getNameUser } from '@/foundation/helpers/people';
 import type { ListedRecipe, RecipeItem } from '@/foundation/records/recipes';
 
 /** Adds the plain fields that cards read. A field that the server itself sends wins. */

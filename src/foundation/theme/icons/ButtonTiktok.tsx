@@ -1,5 +1,5 @@
 // Written by scripts/art.ts from art/icons/ButtonTiktok.svg: change the drawing there.
-import { Circle, Path } from 'react-native-svg';
+import { Circle, G, Path } from 'react-native-svg';
 
 import { drawnIcon } from './drawnIcon';
 
@@ -7,7 +7,21 @@ export const ButtonTiktok = drawnIcon(
   { width: 40, height: 40, viewBox: '0 0 40 40' },
   <>
     <Circle cx="20" cy="20" r="20" fill="#222731" />
-    <Path d="M15 13H25M20 13V28.500" stroke="#FFFFFF" strokeWidth="3.600" strokeLinecap="round" />
-    <Circle cx="27.500" cy="27" r="2.300" fill="#E80882" />
+    <G strokeWidth="3.400" strokeLinecap="round" strokeLinejoin="round">
+      <Path
+        d="M20.600 11.200V25.700A4.600 4.600 0 1 1 16 21.100M20.600 11.200C21 15 23.600 17.100 27.200 17.300"
+        transform="translate(1 1)"
+        stroke="#E80882"
+      />
+      <Path
+        d="M20.600 11.200V25.700A4.600 4.600 0 1 1 16 21.100M20.600 11.200C21 15 23.600 17.100 27.200 17.300"
+        transform="translate(-1 -.6)"
+        stroke="#08E8DE"
+      />
+      <Path
+        d="M20.600 11.200V25.700A4.600 4.600 0 1 1 16 21.100M20.600 11.200C21 15 23.600 17.100 27.200 17.300"
+        stroke="#FFFFFF"
+      />
+    </G>
   </>,
 );

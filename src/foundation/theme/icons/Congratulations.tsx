@@ -49,11 +49,6 @@ export const Congratulations = drawnIcon(
         fill="#FFF3CC"
       />
     </G>
-    <Path
-      d="M-84-14L-74-20M82-12L72-18M-78 26L-70 22M78 28L70 24"
-      stroke="#E80882"
-      strokeWidth="6"
-      strokeLinecap="round"
-    />
+    <Path d="M0-88V-80M-30-86L-27-78M30-86L27-78" stroke="#E80882" strokeWidth="6" strokeLinecap="round" />
   </>,
 );

@@ -21,7 +21,7 @@ export const EventEmpty = drawnIcon(
       <Circle cx="66" cy="-93" r="3.500" fill="#E80882" />
     </G>
     <Ellipse cy="70" rx="66" ry="8" fill="#CCD5F8" />
-    <Rect x="-60" y="-58" width="120" height="126" rx="16" fill="#FFFFFF" />
+    <Rect x="-60" y="-58" width="120" height="126" rx="16" fill="#FFFFFF" stroke="#CCD5F8" strokeWidth="2.500" />
     <Path d="M-44-58H44A16 16 0 0 1 60-42V-28H-60V-42A16 16 0 0 1-44-58Z" fill="#012CDB" />
     <Path d="M-30-70V-48M30-70V-48" stroke="#011875" strokeWidth="9" strokeLinecap="round" />
     <G transform="translate(0 50) scale(.64)">

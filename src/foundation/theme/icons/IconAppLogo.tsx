@@ -7,10 +7,15 @@ export const IconAppLogo = drawnIcon(
   { width: 28, height: 28, viewBox: '0 0 100 100' },
   <>
     <G transform="translate(7 1)">
-      <Path d="M11 39L29 84" fill="none" stroke="#012CDB" strokeWidth="21" strokeLinecap="round" />
+      <G>
+        <Path d="M11.500 41L31 87.500" fill="none" stroke="#012CDB" strokeWidth="19" strokeLinecap="round" />
+      </G>
       <G transform="translate(31 98)">
-        <Path d="M0 0C-10-10-7-22 1-36C11-55 23-76 43-96C53-56 39-6 0 0Z" fill="#00FE81" />
-        <Path d="M7-15C17-28 26-44 33-62" fill="none" stroke="#00C968" strokeWidth="5" strokeLinecap="round" />
+        <Path
+          d="M-8.500-14.800A9.500 9.500 0 0 0 4.750-2.300C27-15 51-48 43-96C24-78 3-43-8.500-14.800Z"
+          fill="#00FE81"
+        />
+        <Path d="M6-17C16-29 26-45 33-63" fill="none" stroke="#00C968" strokeWidth="5" strokeLinecap="round" />
       </G>
     </G>
   </>,

@@ -7,7 +7,7 @@ export const IconInstruction = drawnIcon(
   { width: 40, height: 40, viewBox: '-50 -50 100 100' },
   <>
     <G transform="translate(-4 0) scale(.84)">
-      <Path d="M-40-52H22L40-34V44A10 10 0 0 1 30 54H-30A10 10 0 0 1-40 44Z" fill="#CCD5F8" />
+      <Path d="M-30-52H22L40-34V44A10 10 0 0 1 30 54H-30A10 10 0 0 1-40 44V-42A10 10 0 0 1-30-52Z" fill="#CCD5F8" />
       <Path d="M22-52L40-34H28A6 6 0 0 1 22-40Z" fill="#3F63EE" />
     </G>
     <Path d="M-22-12H4M-22 4H14M-22 20H-2" stroke="#012CDB" strokeWidth="6.500" strokeLinecap="round" />

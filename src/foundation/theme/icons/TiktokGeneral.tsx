@@ -7,7 +7,12 @@ export const TiktokGeneral = drawnIcon(
   { width: 24, height: 24, viewBox: '0 0 40 40' },
   <>
     <Circle cx="20" cy="20" r="18" fill="#012CDB" />
-    <Path d="M15 13H25M20 13V28.500" stroke="#FFFFFF" strokeWidth="3.600" strokeLinecap="round" />
-    <Circle cx="27.500" cy="27" r="2.300" fill="#00FE81" />
+    <Path
+      d="M20.600 11.200V25.700A4.600 4.600 0 1 1 16 21.100M20.600 11.200C21 15 23.600 17.100 27.200 17.300"
+      stroke="#FFFFFF"
+      strokeWidth="3.600"
+      strokeLinecap="round"
+      strokeLinejoin="round"
+    />
   </>,
 );

@@ -1,0 +1,7 @@
+export { BaseText } from './BaseText';
+export { ButtonSubmit } from './ButtonSubmit';
+export { HorizontalSpace } from './HorizontalSpace';
+export { Pressable } from './Pressable';
+export { Text } from './Text';
+export { TouchableText } from './TouchableText';
+export { VerticalSpace } from './VerticalSpace';

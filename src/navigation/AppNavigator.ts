@@ -1,0 +1,136 @@
+import {
+  CommonActions,
+  DrawerActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  StackActions,
+  TabActions,
+} from '@react-navigation/native';
+import { Keyboard } from 'react-native';
+
+import type { DialogHost, DialogOptions } from './dialogs/DialogOptions';
+import { aroundFocus, pathTo } from './navigationTree';
+import type { RouteName } from './routeNames';
+import type { MenuName, Rest, TabName } from './routeParams';
+
+type Container = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'dispatch' | 'canGoBack' | 'goBack' | 'getRootState' | 'getCurrentRoute'
+>;
+
+/** Milliseconds that `navigate` waits for a navigator that is still being drawn. */
+const PATIENCE = 500;
+const TRY_AGAIN_AFTER = 50;
+
+let container: Container | null = null;
+let dialogHost: DialogHost | null = null;
+
+const rootState = () => container?.getRootState();
+const dispatch = (action: NavigationAction, to: NavigationState) => container?.dispatch({ ...action, target: to.key });
+const knows = (name: string) => (navigator: NavigationState) => navigator.routeNames.includes(name);
+const isStack = ({ type }: NavigationState) => type === 'stack';
+
+const reset = (stack: NavigationState, routes: object[]) =>
+  dispatch(CommonActions.reset({ ...stack, index: routes.length - 1, routes } as NavigationState), stack);
+
+/** Brings the navigator at the end of the path to the front. */
+const focus = (path: NavigationState[]) => {
+  path.forEach((navigator, depth) => {
+    const at = navigator.routes.findIndex(({ state }) => state && state.key === path[depth + 1]?.key);
+    const route = navigator.routes[at];
+    if (!route || at === navigator.index) return;
+    if (isStack(navigator)) reset(navigator, navigator.routes.slice(0, at + 1));
+    else dispatch(TabActions.jumpTo(route.name, route.params), navigator);
+  });
+};
+
+/** Adds the route on top of the nearest stack that knows it, or goes back to the one that has its key. */
+const open = (route: { key?: string; name: string; params: object }) => {
+  const root = rootState();
+  const path = root && pathTo(root, (navigator) => isStack(navigator) && knows(route.name)(navigator));
+  const stack = path?.at(-1);
+  if (!stack) return false;
+  focus(path!);
+  const at = stack.routes.findIndex(({ key }) => key === route.key);
+  const below = at < 0 ? stack.routes : stack.routes.slice(0, at);
+  reset(stack, [...below, { ...stack.routes[at], ...route }]);
+  return true;
+};
+
+const sendToNearest = (name: string, accepts: (navigator: NavigationState) => boolean, action: NavigationAction) => {
+  const root = rootState();
+  const navigator = root && pathTo(root, (one) => accepts(one) && knows(name)(one))?.at(-1);
+  if (navigator) dispatch(action, navigator);
+};
+
+const jumpTo = (name: string, params: object = {}) =>
+  sendToNearest(name, (navigator) => !isStack(navigator), TabActions.jumpTo(name, params));
+
+const replace = (name: string, params: object = {}) => sendToNearest(name, isStack, StackActions.replace(name, params));
+
+const sendToDrawer = (action: NavigationAction) => {
+  const root = rootState();
+  const drawer = root && pathTo(root, ({ type }) => type === 'drawer')?.at(-1);
+  if (drawer) dispatch(action, drawer);
+};
+
+/** Moves between screens from anywhere. A call that comes before there is anything to move in does nothing. */
+export const AppNavigator = {
+  /** The root hands over its navigation container, and nothing when that goes away. */
+  setRootNavigator(handle: Container | null) {
+    container = handle ?? container;
+  },
+  setRefDialog(host: DialogHost | null) {
+    dialogHost = host;
+  },
+  getDialogRef: () => dialogHost,
+  /** Gives the dialog's id, or nothing while a locked dialog is up. */
+  showDialog: (options: DialogOptions) => dialogHost?.showDialog(options),
+
+  /**
+   * Always stacks a new screen, even a second one of the same route. A key of your own brings the screen that has it
+   * back instead. Acts after the current turn: a jump of the same turn happens first.
+   */
+  navigate<Name extends RouteName>(name: Name, ...[params, key]: Rest<Name, [key?: string]>) {
+    Keyboard.dismiss();
+    if (!container) return;
+    const route = { key: key ?? `${name}_${Date.now()}`, name, params: (params ?? {}) as object };
+    const patientUntil = Date.now() + PATIENCE;
+    const attempt = () => {
+      if (!open(route) && Date.now() < patientUntil) setTimeout(attempt, TRY_AGAIN_AFTER);
+    };
+    setTimeout(attempt, 0);
+  },
+  /** Like `navigate`, at once. */
+  push<Name extends RouteName>(name: Name, ...[params]: Rest<Name>) {
+    open({ name, params: (params ?? {}) as object });
+  },
+  replace: <Name extends RouteName>(name: Name, ...[params]: Rest<Name>) => replace(name, params as object),
+  replaceStack: <Name extends RouteName>(name: Name, ...[params]: Rest<Name>) => replace(name, params as object),
+  /** The route becomes the only one of the nearest navigator that knows it. */
+  replaceAllStack<Name extends RouteName>(name: Name, ...[params]: Rest<Name>) {
+    const routes = [{ name, params: params as object }];
+    sendToNearest(name, () => true, CommonActions.reset({ index: 0, routes }));
+  },
+  /** Never takes away the first screen of a stack. */
+  pop(count = 1) {
+    const root = rootState();
+    const stack = root && aroundFocus(root).findLast((one) => isStack(one) && one.routes.length > 1);
+    if (stack) dispatch(StackActions.pop(count), stack);
+  },
+  goBack() {
+    const possible = AppNavigator.canGoback();
+    if (possible) container?.goBack();
+    return possible;
+  },
+  canGoback: () => container?.canGoBack() ?? false,
+  getCurrentRoute: () => container?.getCurrentRoute(),
+
+  openDrawer: () => sendToDrawer(DrawerActions.openDrawer()),
+  closeDrawer: () => sendToDrawer(DrawerActions.closeDrawer()),
+  /** What stands above the tabs stays in front. */
+  jumpToTab: <Name extends TabName>(name: Name, ...[params]: Rest<Name>) => jumpTo(name, params as object),
+  jumpToMenu: <Name extends MenuName>(name: Name, ...[params]: Rest<Name>) => jumpTo(name, params as object),
+};

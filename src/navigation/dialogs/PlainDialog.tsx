@@ -1,0 +1,8 @@
+import { ButtonSubmit } from '@/components/ButtonSubmit';
+
+import type { ClosableDialog } from './DialogOptions';
+
+/** Stands in for a dialog that isn't built yet. It goes when the last one stands. */
+export const PlainDialog = ({ screen, closeDialog }: { screen: string } & ClosableDialog) => (
+  <ButtonSubmit title={`Close ${screen}`} onTapped={closeDialog} />
+);

@@ -1,0 +1,76 @@
+import type { ROUTE_NAMES as R } from './routeNames';
+import { type RouteName } from './routeNames';
+import type { STACKS, StackName } from './stacks';
+
+/**
+ * What each screen is opened with. A screen without a line here takes nothing; one whose parameters may be left out says
+ * `| undefined`.
+ */
+export interface RouteParams {
+  [R.WEB_PAGE_VIEW]: { source: string };
+}
+
+export type TabName = {
+  [Key in keyof typeof R]: Key extends `TAB_${string}` ? (typeof R)[Key] : never;
+}[keyof typeof R];
+
+/** The entries of the main drawer. */
+export type MenuName =
+  | typeof R.MAIN_STACK
+  | typeof R.MY_PROFILE_STACK
+  | typeof R.MY_RECIPE_STACK
+  | typeof R.MY_ARTICLE_STACK
+  | typeof R.MY_ORDER
+  | typeof R.MY_FAVORITE_PRODUCT
+  | typeof R.MY_FAVORITE_DISCUSSION
+  | typeof R.MY_REWARD_STACK
+  | typeof R.PEOPLE_YOU_FOLLOW
+  | typeof R.PEOPLE_YOU_BLOCK
+  | typeof R.REFERRAL_CODE
+  | typeof R.MESSAGES_STACK
+  | typeof R.GENERAL_STACK
+  | typeof R.ABOUT_US
+  | typeof R.CONTACT_US
+  | typeof R.FAQ
+  | typeof R.REPORT_ISSUE
+  | typeof R.TERM_AND_CONDITIONS
+  | typeof R.PRIVACY_POLICY;
+
+type MainStackScreen =
+  | typeof R.MAIN_TAB
+  | typeof R.SHOPPING_CART
+  | typeof R.SEARCH_APP
+  | typeof R.SEARCH_APP_RESULTS
+  | typeof R.WEBVIEW
+  | typeof R.GAME
+  | typeof R.REQUIRE_LOGIN
+  | Exclude<StackName, MenuName>;
+
+/** Which routes a navigator holds. */
+type Inside = { [Stack in StackName]: (typeof STACKS)[Stack][number] } & {
+  [R.MAIN_DRAWER]: MenuName;
+  [R.MAIN_STACK]: MainStackScreen;
+  [R.MAIN_TAB]: TabName;
+};
+
+/** Names a screen inside a navigator: `navigate(RECIPES_STACK, { screen: RECIPES_DETAIL, params })`. */
+type Target<Name extends RouteName> = {
+  [Screen in Name]: { screen: Screen } & (undefined extends OwnParams<Screen>
+    ? { params?: ParamsOf<Screen> }
+    : { params: ParamsOf<Screen> });
+}[Name];
+
+type OwnParams<Name extends RouteName> = Name extends keyof RouteParams ? RouteParams[Name] : undefined;
+
+/** What a route may be opened with. */
+export type ParamsOf<Name extends RouteName> =
+  OwnParams<Name> | (Name extends keyof Inside ? Target<Inside[Name]> : never);
+
+/** The properties of the screen behind a route. */
+export interface ScreenProps<Name extends RouteName> {
+  route: { key: string; name: Name; params: OwnParams<Name> };
+}
+
+/** What follows the name in a call: the parameters can be left out only where the route can do without. */
+export type Rest<Name extends RouteName, More extends unknown[] = []> =
+  undefined extends OwnParams<Name> ? [params?: ParamsOf<Name>, ...More] : [params: ParamsOf<Name>, ...More];
