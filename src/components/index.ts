@@ -1,5 +1,6 @@
 export { BaseText } from './BaseText';
 export { ButtonSubmit } from './ButtonSubmit';
+export { HighlightText } from './HighlightText';
 export { HorizontalSpace } from './HorizontalSpace';
 export { Pressable } from './Pressable';
 export { Text } from './Text';

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ButtonSubmit } from '@/components/ButtonSubmit';
+import { HighlightText } from '@/components/HighlightText';
 import { Text } from '@/components/Text';
 import { VerticalSpace } from '@/components/VerticalSpace';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
@@ -9,17 +10,6 @@ import { Fonts } from '@/foundation/theme/Fonts';
 
 import type { IDecisionBottomSheetProps, IDecisionOption } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
-
-/** The text with every occurrence of the words drawn bolder. */
-const Emphasized = ({ text, words }: { text: string; words?: string }) => {
-  if (!words) return text;
-  return text.split(words).map((part, index) => (
-    <Text key={index}>
-      {index > 0 && <Text style={styles.emphasis}>{words}</Text>}
-      {part}
-    </Text>
-  ));
-};
 
 /** A question with a column of answers. */
 export const DecisionBottomSheet = ({
@@ -52,9 +42,12 @@ export const DecisionBottomSheet = ({
       ) : null}
       <ScrollView style={styles.scroll}>
         {desciption ? (
-          <Text style={[styles.description, desciptionStyle]}>
-            <Emphasized text={desciption} words={searchWords} />
-          </Text>
+          <HighlightText
+            text={desciption}
+            words={searchWords}
+            style={[styles.description, desciptionStyle]}
+            highlightStyle={styles.emphasis}
+          />
         ) : null}
       </ScrollView>
       <VerticalSpace />

@@ -12,6 +12,14 @@ const CONTENTS: Partial<Contents> = {
   BasicDialog: () => (require('./BasicDialog') as typeof import('./BasicDialog')).BasicDialog,
   DecisionBottomSheet: () =>
     (require('./DecisionBottomSheet') as typeof import('./DecisionBottomSheet')).DecisionBottomSheet,
+  AddToCartSuccess: () => (require('./AddToCartSuccess') as typeof import('./AddToCartSuccess')).AddToCartSuccess,
+  AddReminderSuccess: () =>
+    (require('./AddReminderSuccess') as typeof import('./AddReminderSuccess')).AddReminderSuccess,
+  CustomBottomSuccess: () =>
+    (require('./CustomBottomSuccess') as typeof import('./CustomBottomSuccess')).CustomBottomSuccess,
+  InformationBottomSheet: () =>
+    (require('./InformationBottomSheet') as typeof import('./InformationBottomSheet')).InformationBottomSheet,
+  VerifyEmailDialog: () => (require('./VerifyEmailDialog') as typeof import('./VerifyEmailDialog')).VerifyEmailDialog,
 };
 
 export const contentOf = (name: DialogName) =>

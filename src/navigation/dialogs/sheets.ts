@@ -21,9 +21,8 @@ export type BottomSheetKind = keyof typeof SHEETS;
 export type BottomSheetOptions<Kind extends BottomSheetKind> = DialogFrame & DialogContents[(typeof SHEETS)[Kind]];
 
 const styles = StyleSheet.create({
-  flush: { paddingTop: 0 },
-  notice: { paddingTop: 0, minHeight: 75 },
-  errorNotice: { paddingTop: 0, minHeight: 90 },
+  notice: { paddingTop: 0, paddingBottom: 0, minHeight: 75, overflow: 'hidden' },
+  errorNotice: { paddingTop: 0, paddingBottom: 0, minHeight: 90, overflow: 'hidden' },
   information: {
     paddingTop: 0,
     backgroundColor: Colors.blue3,
@@ -31,8 +30,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 0,
   },
 });
-
-export const FLUSH = styles.flush;
 
 export const sheetStyle = (kind: BottomSheetKind, isError?: boolean) => {
   switch (kind) {

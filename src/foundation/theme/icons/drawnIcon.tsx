@@ -2,6 +2,8 @@ import type { ReactElement } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Svg } from 'react-native-svg';
 
+import { Colors } from '../Colors';
+
 export interface IconProps {
   /** With only one side given, the other follows the drawing's proportions. */
   width?: number | string;
@@ -27,7 +29,7 @@ export function sides(own: { width: number; height: number }, asked: Pick<IconPr
 
 /** An icon drawn for this app. What the drawing paints in `currentColor` follows `color`. */
 export function drawnIcon(drawing: Drawing, content: ReactElement) {
-  return function DrawnIcon({ width, height, color, style }: IconProps) {
+  return function DrawnIcon({ width, height, color = Colors.primary, style }: IconProps) {
     return (
       <Svg {...sides(drawing, { width, height })} viewBox={drawing.viewBox} color={color} style={style} fill="none">
         {content}

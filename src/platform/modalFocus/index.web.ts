@@ -1,0 +1,36 @@
+import { useEffect, useState } from 'react';
+
+import type { UseModalFocus } from './types';
+
+const FOCUSABLE = 'a[href], button, input, textarea, select, iframe, [tabindex="0"]';
+
+const canHaveFocus = (element: HTMLElement) =>
+  element.getClientRects().length > 0 && element.getAttribute('aria-disabled') !== 'true';
+
+export const useModalFocus: UseModalFocus = (frame, { content, isInFront, onEscape }) => {
+  // Read while the dialog is first drawn: a field in it may take the focus before any effect runs.
+  const [before] = useState(() => document.activeElement as HTMLElement | null);
+  useEffect(() => () => before?.focus({ preventScroll: true }), [before]);
+
+  useEffect(() => {
+    const inside = frame.current as unknown as HTMLElement | null;
+    if (isInFront && inside && !inside.contains(document.activeElement)) inside.focus({ preventScroll: true });
+  }, [frame, content, isInFront]);
+
+  useEffect(() => {
+    if (!isInFront) return;
+    const onKeyDown = (event: KeyboardEvent) => {
+      const inside = frame.current as unknown as HTMLElement | null;
+      if (event.key === 'Escape') onEscape();
+      if (event.key !== 'Tab' || !inside) return;
+      const stops = [...inside.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(canHaveFocus);
+      const [first, last] = event.shiftKey ? [stops.at(-1), stops[0]] : [stops[0], stops.at(-1)];
+      const focused = document.activeElement;
+      if (focused && focused !== last && focused !== inside && inside.contains(focused)) return;
+      event.preventDefault();
+      (first ?? inside).focus();
+    };
+    document.addEventListener('keydown', onKeyDown);
+    return () => document.removeEventListener('keydown', onKeyDown);
+  }, [frame, isInFront, onEscape]);
+};
