@@ -40,22 +40,22 @@ test('a session lasts until sign-out, or until it is ended for everybody', async
 test("a guest's cart joins the member's", async () => {
   const { ask, signIn, headers } = visitor;
   await signIn();
-  await add('11', 1);
+  await add('10011', 1);
   delete headers.Authorization;
 
   headers['Commerce-Cart-Token'] = (await ask('GET', '/commerce/api/cart-session-token')).body;
-  await add('11', 2);
-  await add('12', 1);
+  await add('10011', 2);
+  await add('10012', 1);
   expect(await inCart()).toEqual([
-    ['11', '2'],
-    ['12', '1'],
+    ['10011', '2'],
+    ['10012', '1'],
   ]);
 
   delete headers['Commerce-Cart-Token'];
   await signIn();
   const joined = [
-    ['11', '3'],
-    ['12', '1'],
+    ['10011', '3'],
+    ['10012', '1'],
   ];
   expect(await inCart()).toEqual(joined);
   expect(await inCart()).toEqual(joined);

@@ -1,5 +1,6 @@
-import { Answer, refuse } from '../answers';
+import { Answer, found, refuse } from '../answers';
 import { newToken } from '../newToken';
+import { products } from '../records/product';
 import type { Call, Routes } from '../routes';
 import { kept } from '../world';
 
@@ -55,6 +56,12 @@ export const cart: Routes = {
       const count = Number(quantity);
       if (!(count > 0)) throw refuse(422, 'The quantity is not valid.');
       const id = String(purchased_entity_id);
+      const size = found(
+        products(call.world)
+          .flatMap(({ sizes }) => sizes)
+          .find((one) => String(one.id) === id),
+      );
+      if (size.soldOut) throw refuse(422, 'This product is sold out.');
       lines.set(id, (lines.get(id) ?? 0) + count);
       return orderItem(id, count);
     });

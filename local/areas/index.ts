@@ -6,11 +6,13 @@ import { comments } from './comments';
 import { flags } from './flags';
 import { folders } from './folders';
 import { passwords } from './passwords';
+import { products } from './products';
 import { recipes } from './recipes';
 import { registration } from './registration';
 import { reviews } from './reviews';
 import { search } from './search';
 import { session } from './session';
+import { shop } from './shop';
 import { site } from './site';
 import { social } from './social';
 import { start } from './start';
@@ -26,11 +28,13 @@ export const areas: Routes[] = [
   flags,
   folders,
   passwords,
+  products,
   recipes,
   registration,
   reviews,
   search,
   session,
+  shop,
   site,
   social,
   start,
