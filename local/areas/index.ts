@@ -1,11 +1,15 @@
 import type { Routes } from '../routes';
 import { account } from './account';
 import { articles } from './articles';
+import { banners } from './banners';
 import { cart } from './cart';
 import { comments } from './comments';
 import { flags } from './flags';
 import { folders } from './folders';
+import { inbox } from './inbox';
+import { missions } from './missions';
 import { passwords } from './passwords';
+import { polls } from './polls';
 import { products } from './products';
 import { recipes } from './recipes';
 import { registration } from './registration';
@@ -23,11 +27,15 @@ import { vocabularies } from './vocabularies';
 export const areas: Routes[] = [
   account,
   articles,
+  banners,
   cart,
   comments,
   flags,
   folders,
+  inbox,
+  missions,
   passwords,
+  polls,
   products,
   recipes,
   registration,
