@@ -39,10 +39,11 @@ export const startTestServer = async () => {
         response.end(typeof body === 'string' ? body : JSON.stringify(body));
       };
     },
-    stop() {
-      server.closeAllConnections();
-      server.close();
-    },
+    stop: () =>
+      new Promise((resolve) => {
+        server.close(resolve);
+        server.closeAllConnections();
+      }),
   };
   testServer.answer(200, {});
   return testServer;
