@@ -1,6 +1,6 @@
 import { Validations } from '@/foundation/helpers/Validations';
 import type { ApiError, ApiResponse } from '@/foundation/records/api';
-import type { PagedResponse } from '@/foundation/records/paging';
+import type { EntityId, PagedResponse } from '@/foundation/records/paging';
 
 import { serverProblem } from './http/failures';
 
@@ -44,9 +44,23 @@ export const toDone = (body: unknown): void => {
   if (typeof body === 'string') throw unreadable(body);
 };
 
-/** Takes the data out of the identity service's envelope; a refusal is rejected with the envelope. */
-export const toData = <Data>(body: unknown): Data => {
-  const reply = toRecord<ApiResponse<Data>>(body);
-  if (reply.status !== 1) throw reply satisfies ApiError;
-  return reply.data;
+/** The identity service can refuse inside an answer that looks done. */
+const agreed = <Reply>(reply: Reply): Reply => {
+  const { status } = (reply ?? {}) as Partial<ApiResponse>;
+  if (status !== undefined && status !== 1) throw reply as ApiError;
+  return reply;
+};
+
+/** What lies in the identity service's envelope. */
+export const toData = <Data>(body: unknown): Data => agreed(toRecord<ApiResponse<Data>>(body)).data;
+
+/** As `toDone`, for the identity service. */
+export const toAgreement = (body: unknown): void => toDone(agreed(body));
+
+/** The id that a service gave to an uploaded file. */
+export const toFileId = (body: unknown): EntityId => {
+  const { fid } = toRecord<{ fid?: { value?: EntityId }[] }>(body);
+  const id = fid?.[0]?.value;
+  if (id === undefined) throw unreadable(body);
+  return id;
 };

@@ -2,6 +2,7 @@ import { getErrorMessage } from '@/foundation/helpers/errors';
 import { getSpecificTypeFromMineType } from '@/foundation/helpers/media';
 import { generateUniqueId } from '@/foundation/helpers/random';
 import type { ApiError } from '@/foundation/records/api';
+import type { AttachedMediaFileType } from '@/foundation/records/attachments';
 import { settings } from '@/foundation/settings';
 import { I18n } from '@/foundation/texts/I18n';
 import { uploadFile } from '@/platform/fileUpload';
@@ -23,13 +24,16 @@ interface RequestOptions {
   isNotTransform?: boolean;
 }
 
+/** A picked photo or video. */
+export type UploadItem = Pick<AttachedMediaFileType, 'uri' | 'mineType'>;
+
 /** A record or a list goes as JSON, a `FormData` as a form. */
 type Body = object | undefined;
 
 /** Milliseconds; a video over a slow line needs its time. */
 const UPLOAD_TIME_OUT = 10 * 60_000;
 
-const nameFor = (mimeType: string) => `${generateUniqueId()}.${getSpecificTypeFromMineType(mimeType)}`;
+const nameFor = (mimeType = 'image/jpeg') => `${generateUniqueId()}.${getSpecificTypeFromMineType(mimeType)}`;
 
 const withCredentials = (body: Body): Body => {
   const credentials = { client_secret: settings.CLIENT_SECRET_API, client_id: settings.CLIENT_ID_API };
@@ -85,7 +89,7 @@ export const createClient = (name: ClientName, rules: ClientRules) => {
     deleteWithBody: (path: string, body?: object, options?: RequestOptions) => request('DELETE', path, body, options),
 
     /** Sends a picked file as it is. A failure is the caller's business alone: it opens nothing. */
-    async uploadMedia(path: string, uri: string, mimeType: string, fileName = nameFor(mimeType)): Promise<unknown> {
+    async uploadMedia(path: string, { uri, mineType }: UploadItem, fileName = nameFor(mineType)): Promise<unknown> {
       const headers = {
         ...defaultHeaders[name],
         Accept: 'application/json, text/plain, */*',

@@ -1,0 +1,17 @@
+import type { NotificationMessage, NotificationPage } from '@/foundation/records/notifications';
+
+import { toDone, toRecord } from './answers';
+import { ApiEndPoint } from './ApiEndPoint';
+import { IndentifyApi } from './clients';
+import { type PageRequest, pageQuery } from './pageQuery';
+
+/** The inbox. */
+export const notificationRequests = {
+  getListNotificationRequest: (page?: PageRequest) =>
+    IndentifyApi.get(ApiEndPoint.getListNotifications, pageQuery(page)).then(toRecord<NotificationPage>),
+  getNotificationDetailRequest: (messageId: string) =>
+    IndentifyApi.get(ApiEndPoint.getNotificationDetail, { mid: btoa(messageId) }).then(toRecord<NotificationMessage>),
+  markNotificationReadRequest: (messageId: string) =>
+    IndentifyApi.post(ApiEndPoint.flagReadNotification, { message_id: messageId }).then(toDone),
+  markAllNotificationRequest: () => IndentifyApi.post(ApiEndPoint.flagReadAllNotifications, {}).then(toDone),
+};
