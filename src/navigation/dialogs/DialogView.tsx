@@ -1,14 +1,12 @@
-import { createElement, type PropsWithChildren, useSyncExternalStore } from 'react';
+import { type PropsWithChildren, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppNavigator } from '../AppNavigator';
 import { createDialogHost } from './dialogHost';
+import { Overlays } from './Overlays';
 
 const host = createDialogHost();
 AppNavigator.setRefDialog(host);
-
-// Loads with the first dialog: it brings the motion with it.
-const overlays = () => (require('./Overlays') as typeof import('./Overlays')).Overlays;
 
 /** Draws the app and above it every dialog. */
 export const DialogView = ({ children }: PropsWithChildren) => {
@@ -19,7 +17,7 @@ export const DialogView = ({ children }: PropsWithChildren) => {
       <View style={styles.app} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}>
         {children}
       </View>
-      {dialogs.length > 0 || toast ? createElement(overlays(), { dialogs, toast, hideToast: host.hideToast }) : null}
+      {dialogs.length > 0 || toast ? <Overlays dialogs={dialogs} toast={toast} hideToast={host.hideToast} /> : null}
     </>
   );
 };

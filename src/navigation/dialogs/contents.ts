@@ -1,28 +1,31 @@
 import type { ComponentType } from 'react';
 
+import { AddReminderSuccess } from './AddReminderSuccess';
+import { AddToCartSuccess } from './AddToCartSuccess';
+import { BasicDialog } from './BasicDialog';
+import { Custom } from './Custom';
+import { CustomBottomSuccess } from './CustomBottomSuccess';
+import { DecisionBottomSheet } from './DecisionBottomSheet';
+import { InformationBottomSheet } from './InformationBottomSheet';
+import { Loading } from './Loading';
+import { VerifyEmailDialog } from './VerifyEmailDialog';
 import type { DialogContents } from './DialogContents';
 import type { ClosableDialog, DialogName } from './DialogOptions';
+import { PlainDialog } from './PlainDialog';
 
 type Contents = { [Name in DialogName]: () => ComponentType<DialogContents[Name] & ClosableDialog> };
 
-/** What each dialog draws. It loads when the dialog first opens. */
+/** What each dialog draws. Behind a function, so that each loads when it first opens. */
 const CONTENTS: Partial<Contents> = {
-  Loading: () => (require('./Loading') as typeof import('./Loading')).Loading,
-  Custom: () => (require('./Custom') as typeof import('./Custom')).Custom,
-  BasicDialog: () => (require('./BasicDialog') as typeof import('./BasicDialog')).BasicDialog,
-  DecisionBottomSheet: () =>
-    (require('./DecisionBottomSheet') as typeof import('./DecisionBottomSheet')).DecisionBottomSheet,
-  AddToCartSuccess: () => (require('./AddToCartSuccess') as typeof import('./AddToCartSuccess')).AddToCartSuccess,
-  AddReminderSuccess: () =>
-    (require('./AddReminderSuccess') as typeof import('./AddReminderSuccess')).AddReminderSuccess,
-  CustomBottomSuccess: () =>
-    (require('./CustomBottomSuccess') as typeof import('./CustomBottomSuccess')).CustomBottomSuccess,
-  InformationBottomSheet: () =>
-    (require('./InformationBottomSheet') as typeof import('./InformationBottomSheet')).InformationBottomSheet,
-  VerifyEmailDialog: () => (require('./VerifyEmailDialog') as typeof import('./VerifyEmailDialog')).VerifyEmailDialog,
+  Loading: () => Loading,
+  Custom: () => Custom,
+  BasicDialog: () => BasicDialog,
+  DecisionBottomSheet: () => DecisionBottomSheet,
+  AddToCartSuccess: () => AddToCartSuccess,
+  AddReminderSuccess: () => AddReminderSuccess,
+  CustomBottomSuccess: () => CustomBottomSuccess,
+  InformationBottomSheet: () => InformationBottomSheet,
+  VerifyEmailDialog: () => VerifyEmailDialog,
 };
 
-export const contentOf = (name: DialogName) =>
-  (
-    CONTENTS[name] ?? (() => (require('./PlainDialog') as typeof import('./PlainDialog')).PlainDialog)
-  )() as ComponentType<any>;
+export const contentOf = (name: DialogName) => (CONTENTS[name]?.() ?? PlainDialog) as ComponentType<any>;
