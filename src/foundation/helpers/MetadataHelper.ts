@@ -1,7 +1,5 @@
 import type { CountryRecord } from '../data/CountryRecord';
-import { Validations } from './Validations';
-
-const DEFAULT_COUNTRY = 'Philippines';
+import { PHILIPPINES } from '../data/PHILIPPINES';
 
 interface Metadata {
   isReady?: boolean;
@@ -18,11 +16,9 @@ export const MetadataHelper = {
   /** Marks the default country, and gives it back beside the list. */
   processCountriesMetadata(countries: readonly CountryRecord[]): [CountryRecord[], CountryRecord | undefined] {
     const marked = countries.map((country) =>
-      country.name === DEFAULT_COUNTRY
-        ? { ...country, selected: true, phoneValidateRegexPattern: Validations.PHILIPPINES_PHONE_FORMAT.source }
-        : country,
+      country.name === PHILIPPINES.name ? { ...PHILIPPINES, ...country } : country,
     );
-    return [marked, marked.find(({ name }) => name === DEFAULT_COUNTRY)];
+    return [marked, marked.find(({ name }) => name === PHILIPPINES.name)];
   },
 
   metaDataIsValid: (metadata?: Metadata | null) =>
