@@ -2,7 +2,7 @@
  * Reads a picture's source. Two things go beyond plain SVG, both written as SVG and CSS write them:
  * `<use href="#name"/>` takes a symbol of `art/shared.svg`, and `var(--name)` one of its colours.
  * A `style="--name: …"` on a `use` gives the symbol other colours. Icons of the icon library are
- * symbols too, as `#icon:NAME`.
+ * symbols too, as `#icon:NAME`, and so are the vector icons drawn here, as `#drawn:NAME`.
  */
 import { createRequire } from 'node:module';
 import { readFileSync } from 'node:fs';
@@ -40,8 +40,14 @@ function libraryIcon(name: string): string {
     .join('');
 }
 
+function drawnIcon(name: string): string {
+  const source = readFileSync(join(artFolder, 'icons', `${name}.svg`), 'utf8');
+  return source.slice(source.indexOf('>') + 1, source.lastIndexOf('</svg>')).trim();
+}
+
 function symbol(id: string): string {
-  const body = id.startsWith('icon:') ? libraryIcon(id.slice(5)) : symbols.get(id);
+  const [kind, name] = id.split(':');
+  const body = name ? (kind === 'drawn' ? drawnIcon : libraryIcon)(name) : symbols.get(id);
   if (body === undefined) throw new Error(`art/shared.svg has no symbol "${id}"`);
   return body;
 }

@@ -205,6 +205,47 @@ export const Images = {
     return require('../../assets/images/button_apple.png');
   },
 
+  // Icons of the screens before the main drawer: as pictures they spare the drawing library
+  get button_facebook(): ImageSourcePropType {
+    return require('../../assets/images/button_facebook.png');
+  },
+  get button_google(): ImageSourcePropType {
+    return require('../../assets/images/button_google.png');
+  },
+  get button_tiktok(): ImageSourcePropType {
+    return require('../../assets/images/button_tiktok.png');
+  },
+  get icon_arrow_down(): ImageSourcePropType {
+    return require('../../assets/images/icon_arrow_down.png');
+  },
+  get icon_back(): ImageSourcePropType {
+    return require('../../assets/images/icon_back.png');
+  },
+  get icon_back_white(): ImageSourcePropType {
+    return require('../../assets/images/icon_back_white.png');
+  },
+  get icon_check(): ImageSourcePropType {
+    return require('../../assets/images/icon_check.png');
+  },
+  get icon_eye_hide(): ImageSourcePropType {
+    return require('../../assets/images/icon_eye_hide.png');
+  },
+  get icon_eye_show(): ImageSourcePropType {
+    return require('../../assets/images/icon_eye_show.png');
+  },
+  get icon_face(): ImageSourcePropType {
+    return require('../../assets/images/icon_face.png');
+  },
+  get icon_fingerprint(): ImageSourcePropType {
+    return require('../../assets/images/icon_fingerprint.png');
+  },
+  get icon_minus(): ImageSourcePropType {
+    return require('../../assets/images/icon_minus.png');
+  },
+  get icon_warning(): ImageSourcePropType {
+    return require('../../assets/images/icon_warning.png');
+  },
+
   // Community, forum and notifications
   get CommunityRecipeCategoryIcon(): ImageSourcePropType {
     return require('../../assets/images/CommunityRecipeCategoryIcon.png');

@@ -1,0 +1,25 @@
+import type { PropsWithChildren } from 'react';
+import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+interface Props {
+  contentStyle?: StyleProp<ViewStyle>;
+}
+
+/**
+ * A form that scrolls and stays above the keyboard, no wider than reads well. In a browser it is a real form, which is
+ * what password managers look for.
+ */
+export const FormScroll = ({ contentStyle, children }: PropsWithChildren<Props>) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.fill}>
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.fill}>
+      <View role="form" style={[styles.form, contentStyle]}>
+        {children}
+      </View>
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  form: { width: '100%', maxWidth: 520, alignSelf: 'center', paddingHorizontal: 16, paddingBottom: 24 },
+});
