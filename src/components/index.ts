@@ -28,6 +28,7 @@ export { ProductSkeleton } from './ProductSkeleton';
 export { RadioButton } from './RadioButton';
 export { RecipeEmpty } from './RecipeEmpty';
 export { SettingButton } from './SettingButton';
+export { TAVWebview, type TAVWebviewRefType } from './TAVWebview';
 export { Text } from './Text';
 export { TextInput } from './TextInput';
 export { Toggle } from './Toggle';

@@ -32,6 +32,19 @@ export const isWebSiteAddress = (address: string) => {
   );
 };
 
+const originOf = (address: string) => {
+  const page = parse(address);
+  return page && `${page.protocol}//${page.host}`;
+};
+
+export const webSiteOrigin = () => originOf(settings.WEB_DOMAIN);
+
+/** Whether scheme, host and port are the web site's own: only such pages may know who uses the app, and command it. */
+export const hasWebSiteOrigin = (address: string) => {
+  const origin = originOf(address);
+  return origin !== undefined && origin === webSiteOrigin();
+};
+
 /** Opens a page of the web site as a screen, and any other address outside the app. */
 export const openExternalLink = (address: string, isSignedIn = false) => {
   if (isWebSiteAddress(address)) openInside(address, isSignedIn);

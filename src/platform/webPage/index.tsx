@@ -1,0 +1,59 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+import type { WebView } from 'react-native-webview';
+
+import type { WebPageView } from './types';
+
+export const WebPage: WebPageView = ({
+  ref,
+  source,
+  title,
+  privateKeys,
+  userAgent,
+  scriptFor,
+  onMessage,
+  onProgress,
+  onLoad,
+  onFail,
+  style,
+}) => {
+  const page = useRef<WebView>(null);
+  const run = (script: string) => page.current?.injectJavaScript(`${script}\n;true;`);
+  useImperativeHandle(ref, () => ({ run }));
+
+  const { WebView: Page } = require('react-native-webview') as typeof import('react-native-webview');
+  return (
+    <Page
+      ref={page}
+      source={source}
+      accessibilityLabel={title}
+      userAgent={userAgent}
+      incognito={!!privateKeys}
+      sharedCookiesEnabled
+      thirdPartyCookiesEnabled
+      domStorageEnabled
+      mixedContentMode="compatibility"
+      contentInsetAdjustmentBehavior="never"
+      allowsFullscreenVideo
+      // With more windows than one, a page that opens another would open it out of sight.
+      setSupportMultipleWindows={false}
+      javaScriptCanOpenWindowsAutomatically
+      // The owner says in its own words what has failed.
+      renderError={() => <View />}
+      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data, originOf(nativeEvent.url))}
+      onLoadProgress={({ nativeEvent }) => onProgress?.(nativeEvent.progress, nativeEvent.url)}
+      onLoad={({ nativeEvent }) => {
+        const script = scriptFor?.(nativeEvent.url);
+        if (script) run(script);
+        onLoad?.();
+      }}
+      onError={onFail}
+      onHttpError={onFail}
+      onRenderProcessGone={onFail}
+      onContentProcessDidTerminate={onFail}
+      style={style}
+    />
+  );
+};
+
+const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? 'null';
