@@ -7,7 +7,6 @@ import { serverProblem } from './http/failures';
 // Readers of answers: `client.get(path).then(toRecord<Recipe>)`. An answer of another shape is a failed request.
 
 const isRecord = (body: unknown): body is object => typeof body === 'object' && body !== null;
-const isList = (body: unknown): body is unknown[] => Array.isArray(body) && body.every((item) => item != null);
 
 /** The client has already shown a page that came in place of data. */
 const unreadable = (body: unknown): ApiError => (Validations.isHtmlPage(body) ? {} : serverProblem());
@@ -17,9 +16,10 @@ export const toRecord = <Shape extends object>(body: unknown): Shape => {
   return body as Shape;
 };
 
+/** Without the gaps that a service may leave. */
 export const toList = <Item>(body: unknown): Item[] => {
-  if (!isList(body)) throw unreadable(body);
-  return body as Item[];
+  if (!Array.isArray(body)) throw unreadable(body);
+  return body.filter((item) => item !== null);
 };
 
 /** Detail requests answer with a list of one. */
