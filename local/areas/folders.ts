@@ -1,9 +1,10 @@
 import { found, page, refuse, signedIn } from '../answers';
 import { articleItem, articles } from '../records/article';
 import { addFolder, type Folder, folders as all, foldersOf, type Kind } from '../records/folder';
+import { picture } from '../records/picture';
 import { recipeItem, recipes } from '../records/recipe';
 import type { Call, Routes } from '../routes';
-import { hasWords } from './search';
+import { hasWords } from '../hasWords';
 
 const kindOf = (text: unknown): Kind => (text === 'article' ? 'article' : 'recipe');
 
@@ -35,7 +36,7 @@ export const folders: Routes = {
       collection_id: folder.id,
       collection_name: folder.name,
       count: folder.items.length,
-      thumbnail: `/site/pictures/${itemsOf(call, folder)[0]?.picture ?? 'open-file-folder'}.png`,
+      thumbnail: picture(itemsOf(call, folder)[0]?.picture ?? 'open-file-folder').absolute_url,
       ...(item && { is_flagged: isFlagged(folder, item) }),
     }));
   },
@@ -66,7 +67,7 @@ export const folders: Routes = {
     const ids = new Set(foldersOf(call, signedIn(call), kind).flatMap(({ items }) => items));
     const items = itemsOf(call, { kind, items: [...ids] });
     const { results, pager } = page(
-      items.filter(({ title }) => hasWords(title, call.query.get('word') ?? '')),
+      items.filter(({ title }) => hasWords(title, call.query.get('word'))),
       call.query,
     );
     return { results: shown(call, results), pager };

@@ -4,11 +4,15 @@ import { articles } from './articles';
 import { banners } from './banners';
 import { cart } from './cart';
 import { comments } from './comments';
+import { events } from './events';
 import { flags } from './flags';
 import { folders } from './folders';
+import { forum } from './forum';
 import { inbox } from './inbox';
 import { missions } from './missions';
+import { myContent } from './myContent';
 import { passwords } from './passwords';
+import { people } from './people';
 import { polls } from './polls';
 import { products } from './products';
 import { recipes } from './recipes';
@@ -30,11 +34,15 @@ export const areas: Routes[] = [
   banners,
   cart,
   comments,
+  events,
   flags,
   folders,
+  forum,
   inbox,
   missions,
+  myContent,
   passwords,
+  people,
   polls,
   products,
   recipes,

@@ -4,7 +4,7 @@ import { brands, categories } from '../data/shop';
 import { markedBy } from '../marks';
 import { productRecord, products as all, storeOf } from '../records/product';
 import type { Call, Routes } from '../routes';
-import { hasWords } from './search';
+import { hasWords } from '../hasWords';
 
 const find = ({ world }: Call, id?: string) => found(all(world).find((product) => String(product.id) === id));
 
@@ -37,7 +37,7 @@ export const findProducts = (call: Call) => {
   ];
   const fitting = all(world).filter(
     (product) =>
-      hasWords(`${product.title} ${product.brand}`, query.get('word')?.trim() ?? '') &&
+      hasWords(`${product.title} ${product.brand}`, query.get('word')) &&
       asked.every(([ids, idOf]) => ids.length === 0 || ids.includes(idOf(product))),
   );
   const order = ORDERS[query.get('sort_by') ?? ''];
@@ -98,7 +98,7 @@ export const products: Routes = {
   }),
   'GET /commerce/api/product/filter-name': (call) =>
     all(call.world)
-      .filter(({ title }) => hasWords(title, call.query.get('title') ?? ''))
+      .filter(({ title }) => hasWords(title, call.query.get('title')))
       .slice(0, 20)
       .map(({ id, title }) => ({ product_id: String(id), title })),
   'GET /commerce/api/my-favorite/products': (call) => {

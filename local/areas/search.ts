@@ -1,19 +1,15 @@
 import { page } from '../answers';
 import type { Article } from '../data/articles';
+import { groups } from '../data/forum';
 import { roleOf } from '../data/people';
 import type { Recipe } from '../data/recipes';
+import { hasWords } from '../hasWords';
 import { articleItem, articles } from '../records/article';
 import { recipeItem, recipes } from '../records/recipe';
 import type { Call, Routes } from '../routes';
-
-/** Every word has to stand somewhere in the text. */
-export const hasWords = (text: string, words: string) => {
-  const lower = text.toLowerCase();
-  return words
-    .toLowerCase()
-    .split(/\s+/)
-    .every((word) => lower.includes(word));
-};
+import { findEvents } from './events';
+import { findTopics } from './forum';
+import { findProducts } from './products';
 
 /** The term ids that the query asks for, a group for each field: one id of every group has to fit. */
 const termGroups = (query: URLSearchParams) => {
@@ -25,10 +21,14 @@ const termGroups = (query: URLSearchParams) => {
   return [...groups.values()];
 };
 
-const fits = ({ query }: Call, { title, terms, state }: Recipe | Article) =>
-  state === 'published' &&
-  hasWords(title, query.get('word')?.trim() ?? '') &&
-  termGroups(query).every((ids) => ids.some((id) => terms.includes(Number(id))));
+/** Recipes are found by their ingredients too. */
+const wordsOf = (item: Recipe | Article) =>
+  'needs' in item ? [item.title, ...item.needs.map(({ name }) => name)].join(' ') : item.title;
+
+const fits = ({ query }: Call, item: Recipe | Article) =>
+  item.state === 'published' &&
+  hasWords(wordsOf(item), query.get('word')) &&
+  termGroups(query).every((ids) => ids.some((id) => item.terms.includes(Number(id))));
 
 const ORDERS: Record<string, (one: Recipe, other: Recipe) => number> = {
   vote_average: (one, other) => other.stars - one.stars,
@@ -66,6 +66,13 @@ export const search: Routes = {
   },
   // How much each kind of content has for a word.
   'GET /content/api/en/search-suggestion': (call) => ({
-    result: { recipe: findRecipes(call).length, article: findArticles(call).length },
+    result: {
+      recipe: findRecipes(call).length,
+      article: findArticles(call).length,
+      topic: findTopics(call).length,
+      group: groups.filter(({ name }) => hasWords(name, call.query.get('word'))).length,
+      event: findEvents(call).length,
+      product: findProducts(call).length,
+    },
   }),
 };

@@ -6,7 +6,7 @@ import { inSeconds, now } from '../dates';
 import { storeMarks, products as allProducts } from '../records/product';
 import { media, picture } from '../records/picture';
 import type { Call, Routes } from '../routes';
-import { hasWords } from './search';
+import { hasWords } from '../hasWords';
 
 const MONTH = 30 * 24 * 60 * 60;
 
@@ -52,7 +52,7 @@ export const shop: Routes = {
     })),
   'GET /commerce/api/product/brands': (call) =>
     brands
-      .filter(({ name }) => storeBrands(call).includes(name) && hasWords(name, call.query.get('name') ?? ''))
+      .filter(({ name }) => storeBrands(call).includes(name) && hasWords(name, call.query.get('name')))
       .map(({ tid, name, icon: drawn }) => ({
         tid,
         name,

@@ -28,7 +28,7 @@ const ROWS: Row[] = [
   ],
   ['user', 'my_reward', '', 'You earned 50 points', 'Thank you for your review of Creamy Leche Flan.'],
   ['general', 'daily_mission', '', 'New missions today', 'Read an article and comment on it for 20 extra points.'],
-  ['post', 'upload_recipe', '2007', 'Your recipe is published', "Marya's Humba with Pineapple passed our kitchen."],
+  ['post', 'upload_recipe', '2022', 'Your recipe is published', "Marya's Humba with Pineapple passed our kitchen."],
   [
     'general',
     'none',

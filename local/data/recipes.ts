@@ -23,6 +23,8 @@ export interface RecipeRow {
   needs: string;
   /** "First do this. | Then that." */
   steps: string;
+  /** Drafts wait for the house's review; archived ones did not pass it. */
+  state?: Recipe['state'];
 }
 
 export type Need = { weight: string; unit: string; name: string; product?: number };
@@ -55,32 +57,34 @@ const readNeed = (text: string): Need => {
 
 const oneLine = (text: string) => text.replace(/\s+/g, ' ').trim();
 
-const read = (row: RecipeRow, index: number): Recipe => ({
-  id: 2001 + index,
-  title: row.title,
-  author: row.author ?? TAV,
-  picture: row.picture,
-  created: daysAgo(1.3 * index + 0.4),
-  terms: termIds(row.terms),
-  body: `<p>${row.title} for ${row.serves}, ready in ${row.time[0] + row.time[1]} minutes.</p>`,
-  prep: row.time[0],
-  cook: row.time[1],
-  serves: row.serves,
-  stars: row.rated[0],
-  votes: row.rated[1],
-  needs: oneLine(row.needs).split('; ').map(readNeed),
-  steps: oneLine(row.steps)
-    .split(' | ')
-    .map((text) => ({ text, media: [] })),
-  state: 'published',
-});
+/** In this order they got their ids: new ones go to the end. */
+const rows = [...tavKitchen, ...chefs, ...community];
 
-/** The three kinds take turns, so the newest recipes are a mix. */
-const mixed = [...tavKitchen, ...chefs, ...community].sort((one, other) => turn(one) - turn(other));
-
-function turn(row: RecipeRow) {
-  const kind = [tavKitchen, chefs, community].find((rows) => rows.includes(row))!;
+/** The three kinds take turns, so that the newest recipes are a mix. */
+const turn = (row: RecipeRow) => {
+  const kind = [tavKitchen, chefs, community].find((list) => list.includes(row))!;
   return kind.indexOf(row) / kind.length;
-}
+};
 
-export const recipes = (): Recipe[] => mixed.map(read);
+export const recipes = (): Recipe[] =>
+  [...rows]
+    .sort((one, other) => turn(one) - turn(other))
+    .map((row, index) => ({
+      id: 2001 + rows.indexOf(row),
+      title: row.title,
+      author: row.author ?? TAV,
+      picture: row.picture,
+      created: daysAgo(1.3 * index + 0.4),
+      terms: termIds(row.terms),
+      body: `<p>${row.title} for ${row.serves}, ready in ${row.time[0] + row.time[1]} minutes.</p>`,
+      prep: row.time[0],
+      cook: row.time[1],
+      serves: row.serves,
+      stars: row.rated[0],
+      votes: row.rated[1],
+      needs: oneLine(row.needs).split('; ').map(readNeed),
+      steps: oneLine(row.steps)
+        .split(' | ')
+        .map((text) => ({ text, media: [] })),
+      state: row.state ?? 'published',
+    }));

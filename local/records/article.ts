@@ -23,7 +23,7 @@ export const articleItem = (call: Call, article: Article): ArticleItem => ({
   entity_id: String(article.id),
   title: article.title,
   field_image: picture(article.picture),
-  field_short_description: `<p>${article.about}</p>`,
+  field_short_description: article.about.startsWith('<') ? article.about : `<p>${article.about}</p>`,
   field_article_category: termRecords(article.terms, 'article_category'),
   field_tags: termRecords(article.terms, 'tags'),
   uid: { user_idp_data: asAuthor(call.world, article.author) },

@@ -61,7 +61,7 @@ export const asReview = (call: Call, comment: Comment): ReviewRecord & Discussio
   ex_entity_id: comment.id,
   field_body: comment.body,
   field_pid: comment.parent,
-  field_files: comment.files.map((address, index) => ({ ...upload(address), fid: comment.id * 10 + index })),
+  field_files: comment.files.map(upload),
   field_five_start_rating: { vote_average: comment.stars },
   entity_flag_like: {
     ...likesOf(call, 'like_review', comment),

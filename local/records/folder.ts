@@ -18,9 +18,9 @@ export interface Folder {
 const DEFAULT_NAME = 'My favorites';
 
 export const folders = kept((): Folder[] => [
-  { id: 1, owner: 1, kind: 'recipe', name: 'Weeknight dinners', items: [2003, 2007, 2010] },
+  { id: 1, owner: 1, kind: 'recipe', name: 'Weeknight dinners', items: [2025, 2006, 2009] },
   { id: 2, owner: 1, kind: 'recipe', name: 'Noche Buena', items: [2012] },
-  { id: 3, owner: 1, kind: 'article', name: 'Read again', items: [3002] },
+  { id: 3, owner: 1, kind: 'article', name: 'Read again', items: [3012] },
 ]);
 
 export const foldersOf = ({ world }: Call, { id }: Member, kind?: Kind) =>

@@ -7,5 +7,15 @@ export const picture = (icons: string, size = '') => {
 /** How the content service wraps pictures that editors have picked. */
 export const media = (icons: string, size?: string) => ({ field_media_image: picture(icons, size) });
 
-/** A picture or video that a member has uploaded, or the address of a drawn one. */
-export const upload = (address: string) => ({ absolute_url: address, url: address });
+const VIDEO = /\.(mp4|webm|mov|quicktime)$/;
+
+/** The id that an uploaded file has; its address holds it. */
+export const fileIdOf = (address: string) => /^\/site\/files\/(\d+)\//.exec(address)?.[1] ?? '';
+
+/** A picture or video by its address. */
+export const upload = (address: string) => ({
+  fid: fileIdOf(address),
+  absolute_url: address,
+  url: address,
+  filemime: VIDEO.test(address) ? 'video/mp4' : 'image/png',
+});

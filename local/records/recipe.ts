@@ -8,7 +8,7 @@ import type { Call } from '../routes';
 import { kept, stock } from '../world';
 import { countComments, starsOf } from './comment';
 import { isSaved } from './folder';
-import { media, upload } from './picture';
+import { fileIdOf, media, upload } from './picture';
 import { termRecords } from './term';
 
 export const recipes = kept((world) =>
@@ -21,7 +21,7 @@ export const recipeItem = (call: Call, recipe: Recipe): RecipeItem => {
   return {
     entity_id: String(recipe.id),
     title: recipe.title,
-    field_thumbnail: { ...media(recipe.picture) },
+    field_thumbnail: media(recipe.picture),
     field_re_video: recipe.video ? { field_media_video_file: upload(recipe.video) } : undefined,
     field_five_start_rating: { vote_average: average, vote_count: count },
     count_user_review: { num_of_reviewer: count },
@@ -47,6 +47,10 @@ export const recipeDetail = (call: Call, recipe: Recipe): RecipeDetail & Record<
   const reviewers = item.field_five_start_rating!.vote_count;
   return {
     ...item,
+    field_thumbnail: {
+      ...item.field_thumbnail,
+      ex_entity_id: fileIdOf(recipe.picture),
+    } as RecipeItem['field_thumbnail'],
     body: recipe.body,
     entity_moderation_state: recipe.state,
     recipe_cooked: { is_cooked: Number(isMarked(call, 'recipe_cooked', recipe.id)) },
@@ -73,7 +77,7 @@ export const recipeDetail = (call: Call, recipe: Recipe): RecipeDetail & Record<
     field_n_r_ingredients: ingredients(recipe),
     field_directions: recipe.steps.map(({ text, media: files }) => ({
       field_p_d_description: text,
-      field_p_d_media: files.map((address) => ({ absolute_url: address, url: address, filemime: 'image/png' })),
+      field_p_d_media: files.map(upload),
     })),
   };
 };

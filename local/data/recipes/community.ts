@@ -166,4 +166,28 @@ export const community: RecipeRow[] = [
     steps: `Cook the rice in 5 cups of water and stir it. | Melt in tablea and sugar. | Swirl milk over the bowls and serve with fried
       herring.`,
   },
+  {
+    author: 1,
+    title: 'Ginataang Bilo-Bilo',
+    picture: 'bowl-with-spoon+coconut+banana',
+    terms: 'Desserts, Snacks, Filipino, Coconut, Merienda, Dessert, Boiled, Home cook, Rainy season, Vegetarian',
+    time: [20, 30],
+    serves: 6,
+    rated: [0, 0],
+    needs: `2 cup Sticky rice flour; 400 ml Coconut milk @coconut-milk; 3 pc Saba bananas; 1 cup Purple yam; 0.5 cup Sugar`,
+    steps: `Roll small balls from flour and water. | Simmer yam and bananas in coconut milk. | Add the balls until they float.`,
+    state: 'draft',
+  },
+  {
+    author: 1,
+    title: 'Three-Minute Noodle Carbonara',
+    picture: 'spaghetti+egg+bacon',
+    terms: 'Noodles & Rice, Italian, Noodles, Hapunan, Main dish, Boiled, Beginner, Quick & Easy',
+    time: [1, 3],
+    serves: 1,
+    rated: [0, 0],
+    needs: `1 pack Instant noodles; 1 pc Egg; 50 ml All-purpose cream @cream`,
+    steps: `Boil the noodles. | Stir in egg and cream.`,
+    state: 'archived',
+  },
 ];
