@@ -6,6 +6,7 @@ const TRANSLATED = ['lucide-react-native', '@native-html', 'react-redux', '@redu
 /** Unit tests run on the preset of the phone. What needs a browser is tried by the journeys in e2e/. */
 module.exports = {
   ...preset,
+  resolver: 'react-native-worklets/jest/resolver',
   testMatch: ['<rootDir>/{src,local,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${TRANSLATED.join('|')}|`),
