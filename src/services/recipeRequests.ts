@@ -1,13 +1,7 @@
 import type { ResourceComment } from '@/foundation/records/comments';
 import type { ResourceType } from '@/foundation/records/content';
 import type { EntityId } from '@/foundation/records/paging';
-import type {
-  RecipeCategory,
-  RecipeDetail,
-  RecipeFilterGroup,
-  RecipeIngredientEntry,
-  RecipeItem,
-} from '@/foundation/records/recipes';
+import type { RecipeCategory, RecipeDetail, RecipeIngredientEntry, RecipeItem } from '@/foundation/records/recipes';
 
 import { toDone, toFirst, toPage, toRecord } from './answers';
 import { ApiEndPoint } from './ApiEndPoint';
@@ -23,7 +17,7 @@ export const recipeRequests = {
   getRecipesCategory: () => CmsApi.get(ApiEndPoint.getRecipesCategory).then(toPage<RecipeCategory>),
   getFilterRecipeData: () =>
     CmsApi.get(ApiEndPoint.getFilterRecipeData).then(
-      toRecord<{ data?: Omit<RecipeFilterGroup, 'index'>[]; map_key?: Record<string, string> }>,
+      toRecord<{ data?: { bundle: string }[]; map_key?: Record<string, string> }>,
     ),
 
   /** The maker's own. */

@@ -1,14 +1,9 @@
-import { AppConstants } from '@/foundation/constants/AppConstants';
 import { CarouselType } from '@/foundation/constants/CarouselType';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
-import type { ApiError } from '@/foundation/records/api';
 import type { MediaRecord } from '@/foundation/records/media';
 import type { EntityId } from '@/foundation/records/paging';
 import type {
-  AddToCartItem,
   CarouselRecord,
-  CartInfo,
-  CartOrderItem,
   MerchantBrandGroup,
   PartnerStore,
   ProductBrand,
@@ -17,17 +12,10 @@ import type {
 } from '@/foundation/records/shop';
 import { I18n } from '@/foundation/texts/I18n';
 
-import { toDone, toList, toRecord, toText } from './answers';
+import { toDone, toList, toRecord } from './answers';
 import { ApiEndPoint } from './ApiEndPoint';
 import { EcomApi } from './clients';
 import { pathOf } from './http/addresses';
-
-interface CartLine {
-  variantId: EntityId;
-  quantity: number;
-  /** The recipe from whose ingredients it is added. */
-  recipeId?: EntityId;
-}
 
 interface ShopCarouselReply {
   created?: string;
@@ -37,16 +25,9 @@ interface ShopCarouselReply {
   >[];
 }
 
-const toCartItem = ({ variantId, quantity, recipeId }: CartLine): AddToCartItem => ({
-  purchased_entity_type: 'commerce_product_variation',
-  purchased_entity_id: variantId,
-  quantity,
-  ...(recipeId && { field_reward_recipe_id: recipeId }),
-});
-
 const getCarousel = () => EcomApi.get(ApiEndPoint.getShopCarousel).then(toRecord<ShopCarouselReply>);
 
-/** Stores, categories, brands and the cart. */
+/** Stores, categories and brands. */
 export const shopRequests = {
   getCategories: (storeId?: EntityId) =>
     EcomApi.get(ApiEndPoint.getProductCategories, { store: storeId }).then(toList<ShopCategory>),
@@ -84,19 +65,5 @@ export const shopRequests = {
         }),
       ),
     };
-  },
-
-  getCartInfo: () => EcomApi.get(ApiEndPoint.getCartInfo).then(toList<CartInfo[number]>),
-  /** Opens a cart for a guest; later requests go on with it. */
-  getTokenCartGuest: async (): Promise<string> => {
-    const token = toText(await EcomApi.get(ApiEndPoint.getTokenCartGuest));
-    EcomApi.setHeaderToken(token, true);
-    return token;
-  },
-  /** Gives what lies in the cart of each line that the shop took. */
-  addToCart: async (...lines: CartLine[]): Promise<CartOrderItem[]> => {
-    const added = toList<CartOrderItem>(await EcomApi.post(ApiEndPoint.addToCart, lines.map(toCartItem)));
-    if (added.length === 0) throw { message: AppConstants.UNKNOW_ERROR_MESSAGE } satisfies ApiError;
-    return added;
   },
 };
