@@ -9,6 +9,9 @@ type Props<Values extends FieldValues, Name extends FieldPath<Values>> = Omit<
 > &
   Omit<TextInputProps, 'ref' | 'value' | 'onChangeText' | 'onBlur' | 'error'>;
 
+/** An error moves what is below it. It waits until the tap that left the field has reached its button. */
+const SHOW_ERRORS_AFTER = 200;
+
 /** A text field of a form: it shows the form's value and what is wrong with it. */
 export const FormInput = <Values extends FieldValues, Name extends FieldPath<Values>>({
   control,
@@ -27,7 +30,7 @@ export const FormInput = <Values extends FieldValues, Name extends FieldPath<Val
         ref={ref}
         value={value as FieldPathValue<Values, Name> & string}
         onChangeText={onChange}
-        onBlur={onBlur}
+        onBlur={() => setTimeout(onBlur, SHOW_ERRORS_AFTER)}
         error={error?.message}
       />
     )}

@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type ImageSourcePropType,
   TextInput as PlatformTextInput,
@@ -6,7 +6,6 @@ import {
   type TextInputProps as PlatformTextInputProps,
 } from 'react-native';
 
-import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -16,6 +15,7 @@ import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { FieldIcon } from './FieldIcon';
 import { PasswordRequirementList, passwordRequirementsOf } from './PasswordRequirementList';
 import { useCopyGuard } from './useCopyGuard';
+import { useLateFocus } from './useLateFocus';
 
 export type InputHandle = PlatformTextInput;
 
@@ -33,7 +33,6 @@ export interface TextInputProps extends FieldFrameProps, Omit<PlatformTextInputP
   isDisableTextSelection?: boolean;
 }
 
-const FOCUS_AFTER = 100;
 const nothing = () => undefined;
 
 /** The text field of every form. Its name is its label, else its placeholder. */
@@ -70,14 +69,7 @@ export const TextInput = ({
     setIsShown(false);
   }
 
-  // Android opens the keyboard only for a screen that already stands.
-  const focusesLater = useRef(autoFocus && DeviceHelper.isAndroid());
-  useEffect(() => {
-    if (!focusesLater.current) return undefined;
-    const timer = setTimeout(() => field.current?.focus(), FOCUS_AFTER);
-    return () => clearTimeout(timer);
-  }, []);
-
+  const focusesItself = useLateFocus(field, autoFocus);
   const guarded = useCopyGuard(input);
   const frame = { label, required, note, noteStyle, error, disabled, description, descriptionStyle };
   return (
@@ -96,7 +88,7 @@ export const TextInput = ({
           onSubmitEditing={nothing}
           {...input}
           {...(isDisableTextSelection ? guarded : null)}
-          autoFocus={autoFocus && DeviceHelper.isIOS()}
+          autoFocus={focusesItself}
           style={[styles.input, style]}
         />
         {password && isShowEyes ? (

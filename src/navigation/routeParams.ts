@@ -1,3 +1,12 @@
+import type { SocialSignUpData } from '@/foundation/records/account';
+
+import type {
+  CreatedAccountRouteParams,
+  ForgotPasswordRouteParams,
+  LoginRouteParams,
+  VerifiedReply,
+  VerifyOtpRouteParams,
+} from '@/foundation/records/accountRoutes';
 import type { ROUTE_NAMES as R } from './routeNames';
 import { type RouteName } from './routeNames';
 import type { STACKS, StackName } from './stacks';
@@ -8,6 +17,12 @@ import type { STACKS, StackName } from './stacks';
  */
 export interface RouteParams {
   [R.WEB_PAGE_VIEW]: { source: string };
+  [R.LOGIN]: LoginRouteParams | undefined;
+  [R.REGISTER]: { data?: SocialSignUpData } | undefined;
+  [R.CREATED_ACCOUNT]: CreatedAccountRouteParams;
+  [R.VERIFY_OTP]: VerifyOtpRouteParams;
+  [R.FORGOT_PASSWORD]: ForgotPasswordRouteParams;
+  [R.RESET_PASSWORD]: VerifiedReply;
 }
 
 export type TabName = {

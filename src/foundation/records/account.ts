@@ -105,3 +105,21 @@ export interface OtpRequestData {
   expired?: number;
   g_recaptcha?: string;
 }
+
+/** Where a one-time code goes. */
+export type OtpChannel = 'email' | 'sms';
+
+/** What a first social sign-in hands to registration. */
+export interface SocialSignUpData {
+  needRegister: true;
+  type: 'gg' | 'fb' | 'apple' | 'tiktok';
+  dataSocial: {
+    givenName?: string;
+    familyName?: string;
+    email?: string;
+    field_u_alias?: string;
+    [other: string]: unknown;
+  };
+  /** The new account's record, with the authorization under which registration completes it. */
+  dataUser: { token: string; is_admin: number; [other: string]: unknown };
+}

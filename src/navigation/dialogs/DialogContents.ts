@@ -3,6 +3,7 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { BiometricPromptDialogType } from '@/foundation/constants/BiometricPromptDialogType';
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
+import type { BiometricCredential } from '@/foundation/helpers/SensitiveInfoStorageHelper';
 import type { Product } from '@/foundation/records/shop';
 
 import type { ClosableDialog } from './DialogOptions';
@@ -120,9 +121,11 @@ export interface CommentMenuProps<Item extends { title: string } = any> {
 
 export interface BiometricDialogProps {
   data: {
-    onAuthenSuccess: (result: any) => void;
+    /** Gets what lies behind the finger or face, or what was just put there. */
+    onAuthenSuccess: (credential: BiometricCredential) => void;
     dialogType: BiometricPromptDialogType;
-    data?: { username: string; securePassword: string };
+    /** What is to be kept. */
+    data?: BiometricCredential;
   };
 }
 

@@ -25,6 +25,8 @@ const CONTENTS: Partial<Contents> = {
   AddReminderSuccess: () => AddReminderSuccess,
   CustomBottomSuccess: () => CustomBottomSuccess,
   InformationBottomSheet: () => InformationBottomSheet,
+  LoginBiometricDialog: () =>
+    (require('./LoginBiometricDialog') as typeof import('./LoginBiometricDialog')).LoginBiometricDialog,
   VerifyEmailDialog: () => VerifyEmailDialog,
 };
 

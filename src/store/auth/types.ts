@@ -2,10 +2,12 @@ import type {
   AuthUser,
   LastLoginInfo,
   LoginType,
+  OtpChannel,
   OtpRequestData,
   ProfileCampaignNotice,
   SignInBody,
   SocialLinkKey,
+  SocialSignUpData,
 } from '@/foundation/records/account';
 import type { ApiError } from '@/foundation/records/api';
 import type { DailyMissionRecord } from '@/foundation/records/missions';
@@ -44,21 +46,6 @@ export interface SignInPayload {
 
 export type SocialProvider = 'fb' | 'google' | 'tiktok' | 'apple';
 
-/** What a first social sign-in hands to registration. */
-export interface SocialSignUpData {
-  needRegister: true;
-  type: 'gg' | 'fb' | 'apple' | 'tiktok';
-  dataSocial: {
-    givenName?: string;
-    familyName?: string;
-    email?: string;
-    field_u_alias?: string;
-    [other: string]: unknown;
-  };
-  /** The new account's record, with the authorization under which registration completes it. */
-  dataUser: { token: string; is_admin: number; [other: string]: unknown };
-}
-
 export interface SocialSignInPayload {
   loginType: SocialProvider;
   callback: RequestCallback<SignInBody | SocialSignUpData, ApiError | string>;
@@ -72,8 +59,6 @@ export interface RegisterFields {
 
 export type CheckAccountPayload = RegisterFields & { callback: RequestCallback<RegisterFields> };
 export type RegisterPayload = RegisterFields & { callback: RequestCallback<OtpRequestData> };
-
-export type OtpChannel = 'email' | 'sms';
 
 export interface SendOtpPayload {
   type: OtpChannel;
