@@ -7,6 +7,11 @@ const TRANSLATED = ['lucide-react-native', '@native-html', 'react-redux', '@redu
 module.exports = {
   ...preset,
   resolver: 'react-native-worklets/jest/resolver',
+  moduleNameMapper: {
+    ...preset.moduleNameMapper,
+    // The storage of a phone is native; the package brings one for tests.
+    '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
+  },
   testMatch: ['<rootDir>/{src,local,scripts}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${TRANSLATED.join('|')}|`),

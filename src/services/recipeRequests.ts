@@ -20,11 +20,18 @@ export const recipeRequests = {
       toRecord<{ data?: { bundle: string }[]; map_key?: Record<string, string> }>,
     ),
 
+  /** The recipes that slide by at the top. */
+  getRecipeCarousel: async () => {
+    const { results } = toPage<{ field_carousel_items?: RecipeItem[] }>(
+      await CmsApi.get(ApiEndPoint.getRecipeCarousel),
+    );
+    return results[0]?.field_carousel_items ?? [];
+  },
   /** The maker's own. */
   getFeatureRecipesRequest: (page?: PageRequest) => getFeatured('tav', page),
   getFeatureCommunityRecipesRequest: (page?: PageRequest) => getFeatured('community', page),
   getChefRecipesRequest: (page?: PageRequest) =>
-    recipeRequests.search('recipe', { ...pageQuery(page), role1: 'chef', sort_order: 'ASC', sort_by: 'title' }),
+    recipeRequests.searchRecipes('recipe', { ...pageQuery(page), role1: 'chef' }),
   getMoreRecipes: (page: number) =>
     CmsApi.get(ApiEndPoint.getMoreRecipes, { Items_per_page: 20, page }).then(toPage<RecipeItem>),
   getRecommendRecipeRequest: (page?: PageRequest) =>
@@ -37,6 +44,9 @@ export const recipeRequests = {
   /** Recipes or articles, by word, filters and order: `search<ArticleItem>('article', { word })`. */
   search: <Item = RecipeItem>(type: ResourceType, query: Query) =>
     CmsApi.get(ApiEndPoint.searchRecipes, { ...query, type }).then(toPage<Item>),
+  /** The same, by title unless the query names another order. */
+  searchRecipes: <Item = RecipeItem>(type: ResourceType, query: Query) =>
+    recipeRequests.search<Item>(type, query.sort_by ? query : { ...query, sort_order: 'ASC', sort_by: 'title' }),
 
   getRecipeDetail: (id: EntityId) =>
     CmsApi.get(pathOf(ApiEndPoint.getRecipeDetail, { id })).then(toFirst<RecipeDetail>),

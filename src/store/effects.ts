@@ -1,5 +1,5 @@
 import type { Action } from '@reduxjs/toolkit';
-import { type Effect, call as sagaCall, put as sagaPut, select as sagaSelect } from 'redux-saga/effects';
+import { all, type Effect, call as sagaCall, put as sagaPut, select as sagaSelect } from 'redux-saga/effects';
 
 import type { RootState } from './rootReducer';
 
@@ -21,4 +21,9 @@ export function* select<Result>(selector: (state: RootState) => Result): Worker<
 
 export function* put(action: Action): Worker {
   yield sagaPut(action);
+}
+
+/** Runs them side by side and waits for all. */
+export function* together<Result>(workers: Worker<Result>[]): Worker<Result[]> {
+  return yield all(workers);
 }

@@ -3,8 +3,8 @@ import { cancel, fork, take } from 'redux-saga/effects';
 
 import type { Worker } from './effects';
 
-type Handler<Payload> = (payload: Payload) => Worker;
-type Creator<Payload> = { type: string } & ((...args: any[]) => { payload: Payload });
+type Handler<Payload> = (payload: Payload) => Worker<unknown>;
+export type Creator<Payload> = { type: string } & ((...args: any[]) => { type: string; payload: Payload });
 
 /**
  * Watches one request action. A newer action cancels the worker of the older one when both ask the same question:

@@ -1,5 +1,5 @@
 import { sameId } from '@/foundation/helpers/lists';
-import type { EntityId, LoadingFlags, PagedListState } from '@/foundation/records/paging';
+import type { EntityId, LoadingFlags, PagedListState, SliceError } from '@/foundation/records/paging';
 
 /** The flags of a list that loads: what isn't named is off. */
 export const loadingFlags = (given?: Partial<LoadingFlags> | null): LoadingFlags => ({
@@ -16,3 +16,7 @@ export const replaceItem = <Key extends string, Item extends { [key in Key]: Ent
   changed: Item,
   key: Key,
 ): Item[] => list.map((item) => (sameId(item[key], changed[key]) ? changed : item));
+
+/** An empty text says that the member has read the last problem. */
+export const problemOf = (type: string, errorMessage: string): SliceError | undefined =>
+  errorMessage ? { type, errorMessage } : undefined;

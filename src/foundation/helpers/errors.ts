@@ -51,6 +51,13 @@ export const getErrorMessage = (error: unknown): string => {
   return text || AppConstants.UNKNOW_ERROR_MESSAGE;
 };
 
+/** Why the content service refused to do something. What isn't a refusal gives the general text. */
+export const getRefusalReason = (error: unknown): string => {
+  const { message } = (error ?? {}) as { message?: { message?: unknown } | null };
+  const reason = message?.message;
+  return typeof reason === 'string' && reason ? reason : AppConstants.UNKNOW_ERROR_MESSAGE;
+};
+
 const SESSION_LOSS = ['X-CSRF-Token request header is missing', 'permission is required.'];
 
 /** Whether a refusal means that the session is gone. */

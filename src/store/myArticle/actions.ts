@@ -11,6 +11,7 @@ export const articleFoldersDataStateChanged = createAction<Partial<LoadingFlags>
 );
 export const articleFolderListUpdated = createAction<FolderRecord[]>('ARTICLE_FOLDER_LIST_UPDATED');
 export const articleFolderItemUpdated = createAction<FolderRecord>('ARTICLE_FOLDER_ITEM_UPDATED');
+/** An empty text says that the member has read the last problem. */
 export const articleFolderHasProblem = createAction<string>('ARTICLE_FOLDER_HAS_PROBLEM');
 /** With the id of an article, each folder tells whether that article lies in it. */
 export const articleFolderStartLoadList = createAction<{ resourceId?: EntityId }>('ARTICLE_FOLDER_START_LOAD_LIST');

@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { processListData } from '@/foundation/helpers/lists';
 
 import { resetAllCachingData } from '../app/actions';
-import { emptyPagedList, loadingFlags, replaceItem } from '../pagedList';
+import { emptyPagedList, loadingFlags, problemOf, replaceItem } from '../pagedList';
 import * as actions from './actions';
 import type { MyArticleState } from './types';
 
@@ -15,10 +15,9 @@ const initialState: MyArticleState = {
 
 export const myArticlesReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(actions.articleFoldersDataStateChanged, (state, { payload }) => {
+    .addCase(actions.articleFoldersDataStateChanged, ({ articleFolders }, { payload }) => {
       const { isFirstLoading, isUpdating } = loadingFlags(payload);
-      Object.assign(state.articleFolders, { isFirstLoading, isUpdating });
-      state.error = undefined;
+      Object.assign(articleFolders, { isFirstLoading, isUpdating });
     })
     .addCase(actions.articleFolderListUpdated, ({ articleFolders }, { payload }) => {
       articleFolders.lstFolders = payload;
@@ -27,7 +26,7 @@ export const myArticlesReducer = createReducer(initialState, (builder) =>
       articleFolders.lstFolders = replaceItem(articleFolders.lstFolders, payload, 'collection_id');
     })
     .addCase(actions.articleFolderHasProblem, (state, { payload }) => {
-      state.error = { type: 'ARTICLE_FOLDER', errorMessage: payload };
+      state.error = problemOf('ARTICLE_FOLDER', payload);
     })
     .addCase(actions.myUploadedArticleStateChanged, ({ uploadedArticle }, { payload }) => {
       Object.assign(uploadedArticle, loadingFlags(payload));
@@ -44,7 +43,7 @@ export const myArticlesReducer = createReducer(initialState, (builder) =>
       uploadedArticle.lstUploadedArticles = replaceItem(uploadedArticle.lstUploadedArticles, payload, 'entity_id');
     })
     .addCase(actions.myUploadedArticleHasProblem, (state, { payload }) => {
-      state.error = { type: 'MY_UPLOADED_ARTICLES', errorMessage: payload };
+      state.error = problemOf('MY_UPLOADED_ARTICLES', payload);
     })
     .addCase(resetAllCachingData, () => initialState),
 );

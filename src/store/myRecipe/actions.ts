@@ -11,6 +11,7 @@ export const recipeFoldersDataStateChanged = createAction<Partial<LoadingFlags> 
 );
 export const recipeFolderListUpdated = createAction<FolderRecord[]>('RECIPE_FOLDER_LIST_UPDATED');
 export const recipeFolderItemUpdated = createAction<FolderRecord>('RECIPE_FOLDER_ITEM_UPDATED');
+/** An empty text says that the member has read the last problem. */
 export const recipeFolderHasProblem = createAction<string>('RECIPE_FOLDER_HAS_PROBLEM');
 /** With the id of a recipe, each folder tells whether that recipe lies in it. */
 export const recipeFolderStartLoadList = createAction<{ resourceId?: EntityId }>('RECIPE_FOLDER_START_LOAD_LIST');

@@ -3,7 +3,7 @@ import { createReducer } from '@reduxjs/toolkit';
 import { processListData } from '@/foundation/helpers/lists';
 
 import { resetAllCachingData } from '../app/actions';
-import { emptyPagedList, loadingFlags, replaceItem } from '../pagedList';
+import { emptyPagedList, loadingFlags, problemOf, replaceItem } from '../pagedList';
 import * as actions from './actions';
 import type { MyRecipeState } from './types';
 
@@ -15,10 +15,9 @@ const initialState: MyRecipeState = {
 
 export const myRecipesReducer = createReducer(initialState, (builder) =>
   builder
-    .addCase(actions.recipeFoldersDataStateChanged, (state, { payload }) => {
+    .addCase(actions.recipeFoldersDataStateChanged, ({ recipeFolders }, { payload }) => {
       const { isFirstLoading, isUpdating } = loadingFlags(payload);
-      Object.assign(state.recipeFolders, { isFirstLoading, isUpdating });
-      state.error = undefined;
+      Object.assign(recipeFolders, { isFirstLoading, isUpdating });
     })
     .addCase(actions.recipeFolderListUpdated, ({ recipeFolders }, { payload }) => {
       recipeFolders.lstFolders = payload;
@@ -27,7 +26,7 @@ export const myRecipesReducer = createReducer(initialState, (builder) =>
       recipeFolders.lstFolders = replaceItem(recipeFolders.lstFolders, payload, 'collection_id');
     })
     .addCase(actions.recipeFolderHasProblem, (state, { payload }) => {
-      state.error = { type: 'RECIPE_FOLDER', errorMessage: payload };
+      state.error = problemOf('RECIPE_FOLDER', payload);
     })
     .addCase(actions.myUploadedRecipeStateChanged, ({ uploadedRecipes }, { payload }) => {
       Object.assign(uploadedRecipes, loadingFlags(payload));
@@ -44,7 +43,7 @@ export const myRecipesReducer = createReducer(initialState, (builder) =>
       uploadedRecipes.lstUploadedRecipes = replaceItem(uploadedRecipes.lstUploadedRecipes, payload, 'entity_id');
     })
     .addCase(actions.myUploadedRecipeHasProblem, (state, { payload }) => {
-      state.error = { type: 'MY_UPLOADED_RECIPES', errorMessage: payload };
+      state.error = problemOf('MY_UPLOADED_RECIPES', payload);
     })
     .addCase(resetAllCachingData, () => initialState),
 );

@@ -9,7 +9,7 @@ import type { ProductVariant } from '@/foundation/records/shop';
 import type * as payloads from './types';
 
 // The recipes tab.
-export const getFullRecipesRequest = createAction('GET_FULL_RECIPES_REQUEST');
+export const getFullRecipesRequest = createAction<payloads.LandingPayload | undefined>('GET_FULL_RECIPES_REQUEST');
 export const getRecipesHomepageSuccess = createAction<unknown[]>('GET_RECIPES_HOMEPAGE_SUCCESS');
 export const getRecipesCategoriesSuccess = createAction<RecipeCategory[] | undefined>('GET_RECIPES_CATEGORIES_SUCCESS');
 export const getRecipesBannersAdSuccess = createAction<AdBannerRecord[] | undefined>('GET_RECIPES_BANNERS_AD_SUCCESS');

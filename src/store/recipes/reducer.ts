@@ -60,6 +60,8 @@ export const recipesReducer = createReducer(initialState, (builder) =>
       state.recipesList.featuredCommunityRecipes = payload;
     })
     .addCase(actions.getMoreRecipesSuccess, ({ recipesMore }, { payload }) => {
+      // A page from before a refresh, which has begun the list anew.
+      if ((payload.pager?.current_page ?? 0) > recipesMore.currentPage + 1) return;
       const [page, merged] = processListData(recipesMore.data, payload.data?.map(listedRecipe), payload.pager);
       recipesMore.data = merged;
       recipesMore.currentPage = page.currentPage;

@@ -19,7 +19,7 @@ import type {
 } from '@/foundation/records/recipes';
 import type { ProductVariant } from '@/foundation/records/shop';
 
-import type { RequestCallback, SplitCallbacks } from '../RequestCallback';
+import type { FlagCallback, RequestCallback, SplitCallbacks } from '../RequestCallback';
 
 /** The sections of the recipes tab. */
 export interface RecipesList {
@@ -62,6 +62,11 @@ export interface RecipesState {
   error?: SliceError;
 }
 
+export interface LandingPayload {
+  /** Tells whether every section has come, and else why not. */
+  callback?: FlagCallback;
+}
+
 export interface RecipeDetailPayload {
   recipeId: EntityId;
   isMyUploadedResource?: boolean;
@@ -89,7 +94,7 @@ export interface ResourceSearchParams {
   word?: string;
   sort_by?: string;
   sort_order?: string;
-  callback?: (results: ListedRecipe[]) => void;
+  callback?: RequestCallback<ListedRecipe[]>;
   [filter: string]: unknown;
 }
 
@@ -101,17 +106,17 @@ export interface RecipePagePayload {
 export interface MoreRecipesPayload {
   page?: number;
   /** Gets the number of recipes that came. */
-  callback?: (received: number) => void;
+  callback?: RequestCallback<number>;
 }
 
 export interface AdBannerPayload {
   type: string;
-  callback: (banners?: AdBannerRecord[]) => void;
+  callback: RequestCallback<AdBannerRecord[]>;
 }
 
 export interface RelatedRecipesPayload {
   recipe_id: EntityId;
-  callback: (recipes: RecipeItem[]) => void;
+  callback: RequestCallback<RecipeItem[]>;
 }
 
 export interface FilterDataPayload {
@@ -134,12 +139,12 @@ export interface TipsPayload {
   recipe_id: EntityId;
   page: number;
   items_per_page: number;
-  callback: (tips: PagedResponse<ResourceComment>) => void;
+  callback: RequestCallback<PagedResponse<ResourceComment>>;
 }
 
 export interface TipRepliesPayload {
   id: EntityId;
-  callback: (replies: ResourceComment[]) => void;
+  callback: RequestCallback<ResourceComment[]>;
   [query: string]: unknown;
 }
 
@@ -151,7 +156,7 @@ export interface ReviewQuery {
 }
 
 export interface ReviewsPayload extends ReviewQuery {
-  callback: (reviews: ReviewRecord[], message: string) => void;
+  callback: RequestCallback<ReviewRecord[]>;
 }
 
 export interface ServesPayload {
