@@ -6,7 +6,9 @@ let given: Given;
 beforeEach(async () => {
   given = await startTestStore();
 });
-afterEach(() => given.server.stop());
+afterEach(async () => {
+  await given.server.stop();
+});
 
 const recipe = (entity_id: number) => ({ entity_id: String(entity_id), title: `Recipe ${entity_id}` });
 const page = (current_page: number, ...ids: number[]) => ({
