@@ -41,6 +41,7 @@ test('a section that fails leaves its neighbours alone, and the tab hears of it'
     [],
   ]);
   expect(held(given)).toEqual(['3', '4']);
+  await until(() => getState().recipes.recipesList.adBanners);
 });
 
 test('the list goes on after what it holds, and a page from before a refresh is dropped', async () => {
