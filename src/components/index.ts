@@ -13,6 +13,7 @@ export { FormInput } from './FormInput';
 export { FormScroll } from './FormScroll';
 export { FormSheet } from './FormSheet';
 export { GameConfetti } from './GameConfetti';
+export { GameResult } from './GameResult';
 export { Header } from './Header';
 export { HighlightText } from './HighlightText';
 export { HorizontalSpace } from './HorizontalSpace';

@@ -4,9 +4,20 @@ import type { ImageSourcePropType } from 'react-native';
  * The fixed pictures by key, drawn in `art/` (all on one page: `docs/pictures`). Each is looked up
  * when it is first asked for, so that the table costs nothing at start.
  *
- * The pictures of the games and of the login calendar come with the games.
+ * The other pictures of the games and those of the login calendar come with the games.
  */
 export const Images = {
+  // Games
+  get BackgroudGamePopup(): ImageSourcePropType {
+    return require('../../assets/images/BackgroudGamePopup.png');
+  },
+  get GameLosePopup(): ImageSourcePropType {
+    return require('../../assets/images/TreasureGameLosePopup.png');
+  },
+  get GameWinPopup(): ImageSourcePropType {
+    return require('../../assets/images/TreasureGameWinPopup.png');
+  },
+
   // Vouchers
   get DefaultVoucherRectangle(): ImageSourcePropType {
     return require('../../assets/images/DefaultVoucherRectangle.png');

@@ -9,6 +9,7 @@ import { DecisionBottomSheet } from './DecisionBottomSheet';
 import { InformationBottomSheet } from './InformationBottomSheet';
 import { Loading } from './Loading';
 import { VerifyEmailDialog } from './VerifyEmailDialog';
+import { WinGameSuccess } from './WinGameSuccess';
 import type { DialogContents } from './DialogContents';
 import type { ClosableDialog, DialogName } from './DialogOptions';
 import { PlainDialog } from './PlainDialog';
@@ -28,6 +29,7 @@ const CONTENTS: Partial<Contents> = {
   LoginBiometricDialog: () =>
     (require('./LoginBiometricDialog') as typeof import('./LoginBiometricDialog')).LoginBiometricDialog,
   VerifyEmailDialog: () => VerifyEmailDialog,
+  WinGameSuccess: () => WinGameSuccess,
 };
 
 export const contentOf = (name: DialogName) => (CONTENTS[name]?.() ?? PlainDialog) as ComponentType<any>;
