@@ -7,11 +7,12 @@ import { createClient } from './http/createClient';
 // 2. The request module of its area gets a function that names the client, the path and the shape of the answer. It has
 //    the key of its path as a name, unless a better one is in use:
 //      getArticleDetail: (id: EntityId) =>
-//        CmsApi.get(pathOf(ApiEndPoint.getArticleDetail, { id })).then(toRecord<ArticleDetail>),
+//        CmsApi.get(pathOf(ApiEndPoint.getArticleDetail, { id })).then(toFirst<ArticleDetail>),
 // 3. A worker calls it, `yield* call(articleRequests.getArticleDetail, id)`, or a screen awaits it.
 //
 // Whatever goes wrong, the caller catches an `ApiError`; `getErrorMessage` makes the member's text of it. For session
-// loss, blocked accounts, maintenance and outages the client itself opens the dialog or page.
+// loss, blocked accounts, maintenance and outages the client itself opens the dialog or page. The error is an empty record
+// when it has ended the session: there is nothing left to say.
 
 /** Identity and loyalty. */
 export const IndentifyApi = createClient('IndentifyApi', {

@@ -1,10 +1,14 @@
 import { settings } from '@/foundation/settings';
+import { I18n } from '@/foundation/texts/I18n';
 
 import { ApiEndPoint } from '../ApiEndPoint';
 import { authorizeClients, clearClients, CmsApi, EcomApi, ForumApi, IndentifyApi } from '../clients';
 import { OutsideApi } from '../OutsideApi';
 import { pathOf } from './addresses';
 import { startTestServer } from './testServer';
+
+// In a test a file comes from an address of its own, as in a browser.
+jest.mock('@/platform/fileUpload', () => jest.requireActual('@/platform/fileUpload/index.web'));
 
 const clients = [IndentifyApi, CmsApi, EcomApi, ForumApi];
 const CREDENTIALS = { client_id: 'the-app', client_secret: 'its-secret' };
@@ -63,6 +67,32 @@ it('adds the credentials of the app where a service asks for them', async () => 
   const { headers, body } = await sent(IndentifyApi.post('a', form));
   expect(headers['content-type']).toMatch(/^multipart\/form-data; boundary=/);
   for (const text of ['google_login_grant', ...Object.values(CREDENTIALS)]) expect(body).toContain(text);
+});
+
+it('uploads a file as it is and leaves a refusal to the caller', async () => {
+  const picture = { uri: 'data:image/jpeg;base64,aGk=', mineType: 'image/jpeg' };
+  server.answer(200, { fid: [{ value: 7 }] });
+  const { line, headers, body } = await sent(CmsApi.uploadMedia(ApiEndPoint.uploadArticleThumbnail, picture));
+  expect([line, body, headers['content-type']]).toEqual([
+    'POST /file/upload/node/article/field_image',
+    'hi',
+    'application/octet-stream',
+  ]);
+  expect(headers['content-disposition']).toMatch(/^file; filename="\d+\.jpg"$/);
+
+  const failures = [
+    [
+      401,
+      { message: 'Too big', errors: { picture: ' is too big' } },
+      'Too big Your picture is too big. Please try again.',
+    ],
+    [200, 'no JSON', I18n.t('There_may_be_a_problem_with_the_server__Please_try_again!')],
+  ] as const;
+  for (const [status, answer, message] of failures) {
+    server.answer(status, answer);
+    await expect(CmsApi.uploadMedia('a', picture)).rejects.toMatchObject({ message });
+  }
+  server.answer(200, {});
 });
 
 describe('the session', () => {
