@@ -52,9 +52,9 @@ export const productRecord = (call: Call, product: Product): ProductRecord => {
     entity_alias: `/product/detail/${product.key}`,
     body: `<p>${product.title} by ${product.brand}: a staple of the Filipino kitchen.</p>`,
     field_product_delivery_info: '<p>Delivered in 2 to 4 days in Metro Manila, in 5 to 8 days elsewhere.</p>',
-    field_thumbnail: picture(product.picture, '?w=480&h=480'),
+    field_thumbnail: picture(product.picture, '?pack&w=480&h=480'),
     field_product_media: [
-      { field_media_image_1: picture(product.picture, '?w=800&h=800') },
+      { field_media_image_1: picture(product.picture, '?pack&w=800&h=800') },
       { field_media_image_1: picture(product.picture.split('+').reverse().join('+'), '?w=800&h=800') },
     ],
     field_product_brand: product.brand,

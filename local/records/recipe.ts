@@ -12,7 +12,12 @@ import { fileIdOf, media, upload } from './picture';
 import { termRecords } from './term';
 
 export const recipes = kept((world) =>
-  stock(world, samples(), (recipe, number) => ({ ...recipe, id: 20_000 + number, title: `${recipe.title} ${number}` })),
+  stock(world, samples(), (recipe, number) => ({
+    ...recipe,
+    id: 20_000 + number,
+    title: `${recipe.title} ${number}`,
+    state: 'published',
+  })),
 );
 
 /** As lists show it. */
