@@ -12,7 +12,7 @@ import { fileIdOf, media, upload } from './picture';
 import { termRecords } from './term';
 
 export const recipes = kept((world) =>
-  stock(world, samples(), (recipe, number) => ({
+  stock<Recipe>(world, samples(), (recipe, number) => ({
     ...recipe,
     id: 20_000 + number,
     title: `${recipe.title} ${number}`,
