@@ -1,7 +1,6 @@
 import { ImageBackground, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -22,13 +21,14 @@ export const WinGameSuccess = ({ data: { message } }: DialogContents['WinGameSuc
 );
 
 const styles = StyleSheet.create({
+  // The box has one size on every device, so its texts have too.
   box: { width: 272, height: 303, alignItems: 'center', justifyContent: 'center' },
   picture: { top: -40 },
   title: {
     marginBottom: 20,
     fontFamily: Fonts.Urbanist_SemiBold,
-    fontSize: normalize(24),
+    fontSize: 24,
     color: Colors.primary,
   },
-  prize: { fontSize: normalize(16) },
+  prize: { fontSize: 16 },
 });
