@@ -2,7 +2,7 @@ import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import type { ForumGroup, ForumMemberProfile, ForumTopic } from '@/foundation/records/forum';
 import type { EntityId } from '@/foundation/records/paging';
 
-import { toFileId, toFirst, toList, toPage, toRecord } from './answers';
+import { toFileId, toFirst, toPage, toRecord } from './answers';
 import { ApiEndPoint } from './ApiEndPoint';
 import { ForumApi } from './clients';
 import { pathOf, type Query } from './http/addresses';
@@ -28,9 +28,9 @@ const FRESH = { headers: { 'Cache-Control': 'no-cache' } };
 
 /** Groups, members and discussions of the forum. */
 export const ForumService = {
-  trendingGroup: () => ForumApi.get(ApiEndPoint.trendingGroup).then(toList<ForumGroup>),
-  allGroup: () => ForumApi.get(ApiEndPoint.allGroup).then(toList<ForumGroup>),
-  myGroup: () => ForumApi.get(ApiEndPoint.myGroup).then(toList<ForumGroup>),
+  trendingGroup: () => ForumApi.get(ApiEndPoint.trendingGroup).then(toPage<ForumGroup>),
+  allGroup: () => ForumApi.get(ApiEndPoint.allGroup).then(toPage<ForumGroup>),
+  myGroup: () => ForumApi.get(ApiEndPoint.myGroup).then(toPage<ForumGroup>),
   searchInGroup: (word: string, page?: PageRequest) =>
     ForumApi.get(ApiEndPoint.searchGroup, { word, ...pageQuery(page) }).then(toPage<ForumGroup>),
 
