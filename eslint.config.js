@@ -5,7 +5,7 @@ const reactHooks = require('eslint-plugin-react-hooks');
 const LAYERS = ['app', 'navigation', 'screens', 'components', 'store', 'services', 'foundation', 'platform'];
 
 // Called from everywhere, so they stand on the ground: they import nothing above `foundation`.
-const GROUND = ['routeNames', 'routeParams', 'AppNavigator', 'AppDialog'];
+const GROUND = ['routeNames', 'routeParams', 'AppNavigator', 'AppDialog', 'notifications/displayNotification'];
 const groundFiles = GROUND.map((name) => `src/navigation/${name}.{ts,tsx}`);
 
 const above = (layer) => LAYERS.slice(0, LAYERS.indexOf(layer));

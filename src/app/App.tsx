@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { CaptchaVerificationProvider } from '@/foundation/providers/CaptchaVerificationProvider';
 import { missingSettings, settings } from '@/foundation/settings';
 import { AppDialog } from '@/navigation/AppDialog';
 import { DialogView } from '@/navigation/dialogs/DialogView';
@@ -38,7 +39,9 @@ export const App = () => {
       <PersistGate>
         <SafeAreaProvider>
           <DialogView>
-            <RootNavigation />
+            <CaptchaVerificationProvider>
+              <RootNavigation />
+            </CaptchaVerificationProvider>
           </DialogView>
         </SafeAreaProvider>
       </PersistGate>

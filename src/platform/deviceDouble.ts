@@ -74,12 +74,12 @@ const defaults: Device = {
   biometrics: { sensor: null, accepts: true },
   update: null,
   social: {
-    facebook: { accessToken: 'browser-facebook' },
+    facebook: { accessToken: 'browser-facebook', name: 'Felix Jun Ramos', email: 'felix.ramos@example.com' },
     google: {
       accessToken: 'browser-google',
       user: { givenName: 'Gina', familyName: 'Santos', email: 'gina.santos@example.com' },
     },
-    tiktok: { authCode: 'browser-tiktok' },
+    tiktok: { authCode: 'browser-tiktok', display_name: 'Tina Cooks' },
   },
   notifications: [],
   log: [],

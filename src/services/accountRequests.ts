@@ -1,20 +1,30 @@
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import type { OtpRequestData, SignInBody, SocialLinkKey } from '@/foundation/records/account';
-import type { ApiResponse } from '@/foundation/records/api';
+import type { ApiError, ApiResponse } from '@/foundation/records/api';
 import type { EntityId } from '@/foundation/records/paging';
+import { I18n } from '@/foundation/texts/I18n';
 
-import { toAgreement, toData, toDone, toFileId, toList, toRecord } from './answers';
+import { agreed, toAgreement, toData, toFileId, toList, toRecord } from './answers';
 import { ApiEndPoint } from './ApiEndPoint';
 import { IndentifyApi } from './clients';
 import { pathOf, withQuery } from './http/addresses';
 import type { UploadItem } from './http/createClient';
-import { withSessionToken } from './sessionRequests';
+import { authorizationOf, withSessionToken } from './sessionRequests';
 
 type Fields = Record<string, unknown>;
 type Account = Pick<OtpRequestData, 'uid' | 'hash'>;
 
 const platform = () => ({ field_user_register_platform: DeviceHelper.isAndroid() ? 'ANDROID' : 'IOS' });
-const authorizationOf = ({ token_type, access_token }: SignInBody) => `${token_type} ${access_token}`;
+
+const notVerified = (): ApiError => ({
+  message: I18n.t('There_is_an_issue_with_OTP_veryfying__Please_try_again_later_'),
+});
+
+const toVerified = (body: unknown): SignInBody => {
+  const session = toRecord<SignInBody>(agreed(body));
+  if (session.message) throw notVerified();
+  return session;
+};
 
 /** Registration, one-time codes, passwords and the settings of an account. A refusal rejects with the server's reason. */
 export const accountRequests = {
@@ -31,12 +41,12 @@ export const accountRequests = {
     const path = withQuery(pathOf(template, { uid, hash }), { g_recaptcha });
     return withSessionToken(() => IndentifyApi.post(path, {}).then(toData<Partial<OtpRequestData>>));
   },
-  /** A right code authorizes what comes next: its answer is a session. A `message` in it is a refusal. */
+  /** A right code authorizes what comes next: its answer is a session. */
   verifyOTP: ({ uid, hash }: Account, fields: { otp: string; type: string; g_recaptcha?: string }) =>
     withSessionToken(() =>
-      IndentifyApi.post(pathOf(ApiEndPoint.verifyOTP, { uid, hash }), fields).then(
-        toRecord<SignInBody & { message?: string }>,
-      ),
+      IndentifyApi.post(pathOf(ApiEndPoint.verifyOTP, { uid, hash }), fields).then(toVerified, (error: ApiError) => {
+        throw error.code === 401 ? notVerified() : error;
+      }),
     ),
   resendOTP: ({ uid, hash }: Account) =>
     withSessionToken(() =>
@@ -50,7 +60,7 @@ export const accountRequests = {
     withSessionToken(() =>
       IndentifyApi.post(ApiEndPoint.resetPass, fields, {
         isAuthor: true,
-        headers: fields.data ? { Authorization: authorizationOf(fields.data) } : {},
+        authorization: fields.data && authorizationOf(fields.data),
       }).then(toAgreement),
     ),
   /** Rejects when the password isn't the member's. */
@@ -76,7 +86,7 @@ export const accountRequests = {
       IndentifyApi.post(
         ApiEndPoint.updateCurrentUser,
         { ...fields, ...platform() },
-        { isNotTransform: true, headers: authorization ? { Authorization: authorization } : {} },
+        { isNotTransform: true, authorization },
       ).then(toAgreement),
     ),
   uploadUserPicture: (file: UploadItem) => IndentifyApi.uploadMedia(ApiEndPoint.uploadUserPicture, file).then(toFileId),
@@ -89,7 +99,10 @@ export const accountRequests = {
   getReasonDeleteAccount: () =>
     IndentifyApi.get(ApiEndPoint.getReasonDeleteAccount).then(toList<{ tid: EntityId; name: string }>),
   /** Asks first; the answer's `message` is what the member has to confirm. */
-  deleteAccount: () => IndentifyApi.deleteWithBody(ApiEndPoint.deleteAccount).then(toRecord<ApiResponse>),
+  deleteAccount: () =>
+    IndentifyApi.deleteWithBody(ApiEndPoint.deleteAccount)
+      .then(agreed)
+      .then(toRecord<ApiResponse>),
   confirmDeleteAccount: (fields: { reason: EntityId; other_text?: string }) =>
-    IndentifyApi.deleteWithBody(ApiEndPoint.confirmDeleteAccount, fields, { isNotTransform: true }).then(toDone),
+    IndentifyApi.deleteWithBody(ApiEndPoint.confirmDeleteAccount, fields, { isNotTransform: true }).then(toAgreement),
 };

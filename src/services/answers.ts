@@ -1,3 +1,4 @@
+import { AppConstants } from '@/foundation/constants/AppConstants';
 import { Validations } from '@/foundation/helpers/Validations';
 import type { ApiError, ApiResponse } from '@/foundation/records/api';
 import type { EntityId, PagedResponse } from '@/foundation/records/paging';
@@ -45,9 +46,11 @@ export const toDone = (body: unknown): void => {
 };
 
 /** The identity service can refuse inside an answer that looks done. */
-const agreed = <Reply>(reply: Reply): Reply => {
-  const { status } = (reply ?? {}) as Partial<ApiResponse>;
-  if (status !== undefined && status !== 1) throw reply as ApiError;
+export const agreed = <Reply>(reply: Reply): Reply => {
+  const { status, message } = (reply ?? {}) as Partial<ApiResponse>;
+  if (status !== undefined && status !== 1) {
+    throw { ...reply, message: message || AppConstants.UNKNOW_ERROR_MESSAGE } as ApiError;
+  }
   return reply;
 };
 

@@ -52,15 +52,28 @@ export const ForumApi = createClient('ForumApi', {
 
 const clients = [IndentifyApi, CmsApi, EcomApi, ForumApi];
 
-export const initClients = () => {
-  IndentifyApi.init(settings.INDENTIFY_URL);
-  CmsApi.init(settings.CMS_URL);
-  EcomApi.init(settings.ECOM_URL);
-  ForumApi.init(settings.FORUM_URL);
-};
-
 /** Every later request speaks for this member: token type, a blank, token. */
 export const authorizeClients = (authorization: string) =>
   clients.forEach((client) => client.setHeaderToken(authorization));
 
 export const clearClients = () => clients.forEach((client) => client.clearHeaderToken());
+
+/** For whom requests speak: a member, a guest by the cart, or nobody. */
+export interface Speaker {
+  authorization?: string;
+  cartToken?: string;
+}
+
+export const speakFor = ({ authorization, cartToken }: Speaker) => {
+  if (authorization) authorizeClients(authorization);
+  else if (cartToken) EcomApi.setHeaderToken(cartToken, true);
+  else clearClients();
+};
+
+export const initClients = (speaker: Speaker) => {
+  IndentifyApi.init(settings.INDENTIFY_URL);
+  CmsApi.init(settings.CMS_URL);
+  EcomApi.init(settings.ECOM_URL);
+  ForumApi.init(settings.FORUM_URL);
+  if (speaker.authorization || speaker.cartToken) speakFor(speaker);
+};

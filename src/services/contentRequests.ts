@@ -1,4 +1,5 @@
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
+import type { AppVersionRecord } from '@/foundation/records/AppVersionRecord';
 import type { VocabularyTerm } from '@/foundation/records/content';
 import type { AdBannerRecord } from '@/foundation/records/media';
 import type { EntityId } from '@/foundation/records/paging';
@@ -24,8 +25,10 @@ export const contentRequests = {
   searchTagsRequest: (searchKey: string) =>
     CmsApi.get(ApiEndPoint.searchTag, { name: searchKey }).then(toPage<VocabularyTerm>),
   /** The same for everybody, so it is asked for without a session. */
-  getCountries: () =>
-    IndentifyApi.get(ApiEndPoint.getCountries, {}, { headers: { Authorization: '' } }).then(toList<CountryRecord>),
+  getCountries: () => IndentifyApi.get(ApiEndPoint.getCountries, {}, { authorization: '' }).then(toList<CountryRecord>),
+
+  /** The newest version first. */
+  getAppVersions: () => IndentifyApi.get(ApiEndPoint.appVersion).then(toList<AppVersionRecord>),
 
   /** How much of each kind a word would find. */
   getSearchSuggestion: (word: string) =>

@@ -7,8 +7,10 @@ import { type PageRequest, pageQuery } from './pageQuery';
 
 /** The inbox. */
 export const notificationRequests = {
-  getListNotificationRequest: (page?: PageRequest) =>
-    IndentifyApi.get(ApiEndPoint.getListNotifications, pageQuery(page)).then(toRecord<NotificationPage>),
+  getListNotificationRequest: (page?: PageRequest, authorization?: string) =>
+    IndentifyApi.get(ApiEndPoint.getListNotifications, pageQuery(page), { authorization }).then(
+      toRecord<NotificationPage>,
+    ),
   getNotificationDetailRequest: (messageId: string) =>
     IndentifyApi.get(ApiEndPoint.getNotificationDetail, { mid: btoa(messageId) }).then(toRecord<NotificationMessage>),
   markNotificationReadRequest: (messageId: string) =>

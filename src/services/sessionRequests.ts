@@ -13,10 +13,23 @@ const toSession = (body: unknown): SignInBody => {
   return session;
 };
 
+const toMember = (body: unknown): UserRecordReply => {
+  const reply = toRecord<UserRecordReply>(body);
+  toRecord(reply.data);
+  return reply;
+};
+
+/** By what the services know the session. */
+export const authorizationOf = ({ token_type, access_token }: Pick<SignInBody, 'token_type' | 'access_token'>) =>
+  `${token_type} ${access_token}`;
+
+const getSessionToken = async (authorization?: string) =>
+  toText((await IndentifyApi.post(ApiEndPoint.getSessionToken, undefined, { authorization, isAuthor: true })) ?? '');
+
 /** The service wants a fresh token before it changes anything. Without one it says itself what is missing. */
 const fetchSessionToken = async (): Promise<string | undefined> => {
   try {
-    const token = toText((await IndentifyApi.post(ApiEndPoint.getSessionToken)) ?? '');
+    const token = await getSessionToken();
     IndentifyApi.setHeaderSessionToke(token);
     return token;
   } catch {
@@ -42,14 +55,14 @@ export const sessionRequests = {
       return IndentifyApi.post(withQuery(ApiEndPoint.login, { state }), form).then(toSession);
     }),
 
-  logout: (pushToken: string) =>
-    withSessionToken(() => IndentifyApi.post(ApiEndPoint.logout, { fcm_token: pushToken }).then(toDone)),
+  /** Ends a session that the app itself has left already. */
+  logout: async (pushToken: string, authorization: string) => {
+    const token = await getSessionToken(authorization).catch(() => '');
+    const options = { headers: { 'X-CSRF-Token': token }, authorization, isAuthor: true };
+    return IndentifyApi.post(ApiEndPoint.logout, { fcm_token: pushToken }, options).then(toDone);
+  },
 
-  /** The member's own record. An authorization of its own asks for the record of a new account. */
+  /** The record of the member who is signed in, or of the one whose authorization is given. */
   getCurrentUser: (authorization?: string) =>
-    IndentifyApi.get(
-      ApiEndPoint.getCurrentUser,
-      {},
-      { headers: authorization ? { Authorization: authorization } : {} },
-    ).then(toRecord<UserRecordReply>),
+    IndentifyApi.get(ApiEndPoint.getCurrentUser, {}, { authorization }).then(toMember),
 };

@@ -14,8 +14,10 @@ const refuse = (message?: string): ApiError => ({ message: message || AppConstan
 /** Vouchers, campaigns and people: what screens ask of the identity and loyalty service. */
 export const userRequests = {
   /** With a `message` when the member should complete the profile. */
-  checkUpdateProfileCampaign: () =>
-    IndentifyApi.get(ApiEndPoint.checkUpdateProfileCampaign).then(toRecord<ProfileCampaignNotice>),
+  checkUpdateProfileCampaign: (authorization?: string) =>
+    IndentifyApi.get(ApiEndPoint.checkUpdateProfileCampaign, {}, { authorization }).then(
+      toRecord<ProfileCampaignNotice>,
+    ),
 
   getAllMyVouchers: () => IndentifyApi.get(ApiEndPoint.getVoucher).then(toList<VoucherRecord>),
   getAllVoucherTypes: async () => {

@@ -1,26 +1,14 @@
-import { configureStore, Tuple } from '@reduxjs/toolkit';
-import createWorkerRunner from 'redux-saga';
-
 import { settings } from '@/foundation/settings';
 import { en } from '@/foundation/texts/en';
 import { I18n } from '@/foundation/texts/I18n';
 
 import { startupRequest } from './app/actions';
+import { createStore } from './createStore';
 import { loadTranslations, setLocale } from './i18n/actions';
-import { createPersistor, restorable } from './persistence/persistor';
+import { createPersistor } from './persistence/persistor';
 import { createSavedRecord } from './persistence/savedRecord';
-import { rootReducer } from './rootReducer';
-import { rootWorkers } from './rootWorkers';
 
-const runner = createWorkerRunner();
-
-export const store = configureStore({
-  reducer: restorable(rootReducer),
-  middleware: () => new Tuple(runner),
-  devTools: false,
-});
-
-runner.run(rootWorkers);
+export const store = createStore();
 
 I18n.bind({
   translations: () => store.getState().i18n.translations ?? {},

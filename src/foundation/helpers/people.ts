@@ -9,8 +9,14 @@ export const getNameUser = (user?: Names | null) => user?.field_u_alias || user?
 export const getFullNameUser = (user?: Names | null) =>
   `${user?.field_first_name ?? ''} ${user?.field_last_name ?? ''}`;
 
+interface NameParts {
+  given?: string;
+  middle?: string;
+  family?: string;
+}
+
 /** Takes a full name apart: the last word is the family name, the one before it the given name. */
-export const analyzeName = (fullName?: string | null) => {
+export const analyzeName = (fullName?: string | null): NameParts | undefined => {
   if (!fullName) return undefined;
   const words = fullName.split(' ');
   if (words.length === 1) return { given: fullName };

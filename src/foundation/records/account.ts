@@ -109,17 +109,23 @@ export interface OtpRequestData {
 /** Where a one-time code goes. */
 export type OtpChannel = 'email' | 'sms';
 
+export type SocialProvider = 'fb' | 'google' | 'tiktok' | 'apple';
+
+/** What the provider knows of the person. */
+export interface SocialProfile {
+  givenName?: string;
+  familyName?: string;
+  email?: string;
+  field_u_alias?: string;
+  [other: string]: unknown;
+}
+
 /** What a first social sign-in hands to registration. */
 export interface SocialSignUpData {
   needRegister: true;
+  /** As registration sends it. */
   type: 'gg' | 'fb' | 'apple' | 'tiktok';
-  dataSocial: {
-    givenName?: string;
-    familyName?: string;
-    email?: string;
-    field_u_alias?: string;
-    [other: string]: unknown;
-  };
+  dataSocial: SocialProfile;
   /** The new account's record, with the authorization under which registration completes it. */
   dataUser: { token: string; is_admin: number; [other: string]: unknown };
 }

@@ -1,5 +1,5 @@
 import { device } from '../deviceDouble';
-import type { FacebookAnswer, GoogleAnswer, SocialLogins, TiktokAnswer } from './types';
+import type { FacebookProfile, GoogleAnswer, SocialLogins, TiktokProfile } from './types';
 
 /** What the provider's window answers, as a script has set it. */
 async function answerOf<T>(provider: keyof typeof device.social): Promise<Partial<T> | 'cancel'> {
@@ -10,8 +10,10 @@ async function answerOf<T>(provider: keyof typeof device.social): Promise<Partia
 
 export const social: SocialLogins = {
   async facebook() {
-    const answer = await answerOf<FacebookAnswer>('facebook');
-    return answer === 'cancel' ? answer : { ...answer, accessToken: answer.accessToken ?? '' };
+    const answer = await answerOf<FacebookProfile & { accessToken: string }>('facebook');
+    if (answer === 'cancel') return answer;
+    const { accessToken = 'browser-facebook', ...profile } = answer;
+    return { accessToken, profile };
   },
 
   async google() {
@@ -24,7 +26,9 @@ export const social: SocialLogins = {
   },
 
   async tiktok() {
-    const answer = await answerOf<TiktokAnswer>('tiktok');
-    return answer === 'cancel' ? answer : { authCode: answer.authCode ?? '', codeVerifier: answer.codeVerifier ?? '' };
+    const answer = await answerOf<TiktokProfile & { authCode: string }>('tiktok');
+    if (answer === 'cancel') return answer;
+    const { authCode = 'browser-tiktok', ...profile } = answer;
+    return { authCode, codeVerifier: '', token: { access_token: authCode, open_id: `${authCode}-id` }, profile };
   },
 };

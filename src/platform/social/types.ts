@@ -1,5 +1,13 @@
+export interface FacebookProfile {
+  id?: string;
+  name?: string;
+  email?: string;
+}
+
 export interface FacebookAnswer {
   accessToken: string;
+  /** Where the window doesn't tell it, Facebook's own service does. */
+  profile?: FacebookProfile;
 }
 
 export interface GoogleAnswer {
@@ -22,9 +30,22 @@ export interface AppleAnswer {
   familyName: string;
 }
 
+export interface TiktokToken {
+  access_token: string;
+  open_id: string;
+}
+
+export interface TiktokProfile {
+  display_name?: string;
+  avatar_url?: string;
+}
+
 export interface TiktokAnswer {
   authCode: string;
   codeVerifier: string;
+  /** Where the window doesn't tell these, TikTok's own service does. */
+  token?: TiktokToken;
+  profile?: TiktokProfile;
 }
 
 export interface TiktokSettings {

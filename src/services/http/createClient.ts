@@ -10,7 +10,7 @@ import { uploadFile } from '@/platform/fileUpload';
 import { addressOf, type Query } from './addresses';
 import type { ClientRules } from './ClientRules';
 import { appHeaders, type ClientName, defaultHeaders, plainHeaders } from './defaultHeaders';
-import { meetFailure } from './errorPolicy';
+import { type Failure, meetFailure } from './errorPolicy';
 import { type Answer, type Headers, type Message, read, send } from './send';
 import { showServerPage } from './serverPage';
 import { serverProblem } from './failures';
@@ -18,6 +18,8 @@ import { serverProblem } from './failures';
 interface RequestOptions {
   /** They are laid over those of the client. */
   headers?: Headers;
+  /** Speaks for this session, or with an empty text for nobody. Its end isn't that of the member who is signed in. */
+  authorization?: string;
   /** A refusal goes back to the caller instead of ending the session. */
   isAuthor?: boolean;
   /** The body goes without the app's credentials. */
@@ -47,11 +49,10 @@ const withCredentials = (body: Body): Body => {
 export const createClient = (name: ClientName, rules: ClientRules) => {
   let base = '';
 
-  const exchange = async (message: Message, isAuthor?: boolean): Promise<unknown> => {
-    const authorization = defaultHeaders[name].Authorization;
+  const exchange = async (message: Message, session: Pick<Failure, 'authorization' | 'isAuthor'>): Promise<unknown> => {
     const answer: Answer | undefined = await send(message).catch(() => undefined);
     if (!answer || answer.status < 200 || answer.status >= 300) {
-      throw meetFailure({ client: name, rules, answer, authorization, isAuthor });
+      throw meetFailure({ client: name, rules, answer, ...session });
     }
     showServerPage(answer.body);
     return answer.body;
@@ -65,14 +66,17 @@ export const createClient = (name: ClientName, rules: ClientRules) => {
     query?: Query,
   ) => {
     const body = rules.sendsCredentials && !options.isNotTransform ? withCredentials(given) : given;
+    const { Authorization } = defaultHeaders[name];
+    const { authorization, isAuthor } = options;
     const headers: Headers = { ...defaultHeaders[name], ...options.headers };
-    if (options.isAuthor) headers.isAuthor = 'true';
+    if (authorization !== undefined) headers.Authorization = authorization;
+    if (isAuthor) headers.isAuthor = 'true';
     // The boundary of a form is known to who writes it.
     if (body instanceof FormData) delete headers['Content-Type'];
     const message = { method, address: addressOf(base, path, I18n.locale(), query), headers };
     return exchange(
       { ...message, body: body instanceof FormData ? body : body && JSON.stringify(body) },
-      options.isAuthor,
+      { authorization: authorization === undefined ? Authorization : undefined, isAuthor },
     );
   };
 

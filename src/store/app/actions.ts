@@ -2,6 +2,7 @@ import { createAction } from '@reduxjs/toolkit';
 
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
 import type { RedirectData } from '@/foundation/data/RedirectData';
+import type { AppVersionRecord } from '@/foundation/records/AppVersionRecord';
 import type { VocabularyTerm } from '@/foundation/records/content';
 import type { PollRecord } from '@/foundation/records/polls';
 
@@ -10,7 +11,7 @@ import type * as payloads from './types';
 export const startupRequest = createAction('STARTUP_APP_REQUEST');
 export const startupSuccess = createAction('STARTUP_APP_SUCCESS');
 export const getMainMenuSuccess = createAction<payloads.MainMenuItem[]>('GET_MAIN_MENU_SUCCESS');
-export const getAppVersionSuccess = createAction<payloads.AppVersionRecord[] | null>('GET_APP_VERSION_SUCCESS');
+export const getAppVersionSuccess = createAction<AppVersionRecord[] | null>('GET_APP_VERSION_SUCCESS');
 export const getCountriesSuccess = createAction<{ countries: CountryRecord[]; countryDefault: CountryRecord | null }>(
   'GET_COUNTRIES_SUCCESS',
 );
@@ -23,9 +24,7 @@ export const getPollSuccess = createAction<PollRecord[]>('GET_POLL_SUCCESS');
 export const getAppHistoriesKeywordSearch = createAction('GET_HISTORIES_APP_SEARCH_REQUEST');
 export const updateAppHistoriesKeywordSearch = createAction<{ data: string }>('UPDATE_HISTORIES_APP_SEARCH_REQUEST');
 export const removeAppHistoriesKeywordSearch = createAction<{ data: string }>('REMOVE_KEYWORD_HISTORIES_APP_SEARCH');
-export const getAppHistoriesKeywordSearchSuccess = createAction<string[] | undefined>(
-  'GET_HISTORIES_APP_SEARCH_SUCCESS',
-);
+export const getAppHistoriesKeywordSearchSuccess = createAction<string[] | null>('GET_HISTORIES_APP_SEARCH_SUCCESS');
 export const getSearchSuggestionRequest = createAction<payloads.SuggestionPayload>('GET_SEARCH_SUGGESTION_REQUEST');
 
 // What the member does with content: the workers alone answer.

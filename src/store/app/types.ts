@@ -1,6 +1,7 @@
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
 import type { RedirectData } from '@/foundation/data/RedirectData';
 import type { ApiError } from '@/foundation/records/api';
+import type { AppVersionRecord } from '@/foundation/records/AppVersionRecord';
 import type { ResourceComment } from '@/foundation/records/comments';
 import type { VocabularyTerm } from '@/foundation/records/content';
 import type { EntityId } from '@/foundation/records/paging';
@@ -22,11 +23,6 @@ export interface MainMenuItem {
   [other: string]: string | null;
 }
 
-export interface AppVersionRecord {
-  version: string;
-  type: 'force_update' | 'soft_update';
-}
-
 /** A screen location whose popup was fetched, with the popup when there was one. */
 export interface DisplayedPopupRecord {
   key: string;
@@ -37,7 +33,7 @@ export interface AppState {
   mainMenu: MainMenuItem[];
   isAppReady: boolean;
   collectionRegister: Record<string, VocabularyTerm[]>;
-  historiesSearch: string[] | undefined;
+  historiesSearch: string[] | null;
   countries: CountryRecord[];
   countryDefault: CountryRecord | null;
   pollData: PollRecord[];

@@ -7,6 +7,7 @@ import type {
   ProfileCampaignNotice,
   SignInBody,
   SocialLinkKey,
+  SocialProvider,
   SocialSignUpData,
 } from '@/foundation/records/account';
 import type { ApiError } from '@/foundation/records/api';
@@ -43,8 +44,6 @@ export interface SignInPayload {
   type: LoginType;
   callback: RequestCallback<SignInBody, ApiError>;
 }
-
-export type SocialProvider = 'fb' | 'google' | 'tiktok' | 'apple';
 
 export interface SocialSignInPayload {
   loginType: SocialProvider;

@@ -3,10 +3,11 @@ import type { CountryRecord } from '@/foundation/data/CountryRecord';
 import { contactOf } from '@/foundation/helpers/contactOf';
 import { readPushToken } from '@/foundation/helpers/readPushToken';
 import type { BiometricCredential } from '@/foundation/helpers/SensitiveInfoStorageHelper';
+import type { SocialProvider } from '@/foundation/records/account';
 
 import { useAction } from '../hooks';
 import { loginRequest, loginSocialRequest } from './actions';
-import type { SocialProvider, SocialSignInPayload } from './types';
+import type { SocialSignInPayload } from './types';
 
 /**
  * Every way in, with one handler for what comes of it: the session, the data for a registration, or a failure. A person

@@ -3,7 +3,7 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 import { Pressable } from '@/components';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Images } from '@/foundation/theme/Images';
-import type { SocialProvider } from '@/store/auth/types';
+import type { SocialProvider } from '@/foundation/records/account';
 
 const PROVIDERS: [SocialProvider, name: string, icon: () => ImageSourcePropType][] = [
   ['google', 'Google', () => Images.button_google],

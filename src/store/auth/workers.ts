@@ -1,0 +1,118 @@
+import { AppConstants } from '@/foundation/constants/AppConstants';
+import { accountRequests } from '@/services/accountRequests';
+
+import { ask, askLoading } from '../ask';
+import { call } from '../effects';
+import { latest } from '../latest';
+import * as actions from './actions';
+import { forgetCredential } from './forgetCredential';
+import { refreshMember } from './refreshMember';
+import { signIn } from './signIn';
+import { signOut } from './signOut';
+import { signInSocially } from './socialSignIn';
+
+const nothing = () => undefined;
+
+const session = [
+  latest(actions.loginRequest, signIn),
+  latest(actions.loginSocialRequest, signInSocially),
+  latest(actions.getUserInfoRequest, refreshMember),
+  latest(actions.logoutRequest, signOut),
+];
+
+const registration = [
+  latest(actions.checkExistAccountRequest, ({ callback, ...fields }) =>
+    askLoading(
+      () => accountRequests.checkExistAccount(fields),
+      () => callback(fields),
+      (reason) => callback(null, reason),
+    ),
+  ),
+  latest(actions.registerAccountRequest, ({ callback, ...fields }) =>
+    askLoading(
+      () => accountRequests.registerAccount(fields),
+      callback,
+      (reason) => callback(null, reason),
+    ),
+  ),
+];
+
+const codes = [
+  latest(actions.sendOTPRequest, ({ type, data, callback }) =>
+    ask(
+      () => accountRequests.sendOTP(type, data),
+      callback,
+      (reason) => callback(null, reason),
+    ),
+  ),
+  latest(actions.resendOTPRequest, ({ data, callback }) =>
+    askLoading(
+      () => accountRequests.resendOTP(data),
+      callback,
+      (reason) => callback(null, reason),
+    ),
+  ),
+  latest(actions.verifyOTPRequest, ({ data, otp, type, callback }) =>
+    askLoading(
+      () => accountRequests.verifyOTP(data, { otp, g_recaptcha: data.g_recaptcha, type }),
+      (answer) => callback({ data: answer }),
+      (reason) => callback(null, reason),
+    ),
+  ),
+];
+
+const settings = [
+  latest(actions.updateInfoCurrentUserRequest, ({ submitData, apiType, onSuccess = nothing, onError = nothing }) => {
+    const update = apiType === 'aliasOnly' ? accountRequests.updateCurrentUserAlias : accountRequests.updateCurrentUser;
+    return askLoading(() => update(submitData), onSuccess, onError);
+  }),
+  latest(actions.updateNotificationRequest, ({ submitData, onError = nothing }) =>
+    askLoading(
+      function* () {
+        yield* call(accountRequests.settingNotification, submitData);
+        yield* refreshMember();
+      },
+      nothing,
+      onError,
+    ),
+  ),
+  latest(actions.unLinkSocialRequest, ({ socialTypeKey, securePassword, onError = nothing }) =>
+    askLoading(
+      function* () {
+        yield* call(accountRequests.unLinkSocial, socialTypeKey, securePassword);
+        yield* refreshMember();
+      },
+      nothing,
+      onError,
+    ),
+  ),
+  latest(actions.checkPasswordRequest, ({ submitData, callback }) =>
+    askLoading(
+      () => accountRequests.checkPassword(submitData.password),
+      () => callback(),
+      // Called with nothing it would mean that the password was right.
+      (reason = AppConstants.UNKNOW_ERROR_MESSAGE) => callback(reason),
+    ),
+  ),
+];
+
+const deletion = [
+  latest(actions.getReasonDeleteAccountRequest, ({ onSuccess = nothing, onError = nothing }) =>
+    ask(accountRequests.getReasonDeleteAccount, onSuccess, onError),
+  ),
+  latest(actions.deleteAccountRequest, ({ onSuccess = nothing, onError = nothing }) =>
+    ask(accountRequests.deleteAccount, ({ message = '' }) => onSuccess(message), onError),
+  ),
+  latest(actions.confirmDeleteAccountRequest, ({ submitData, onSuccess = nothing, onError = nothing }) =>
+    askLoading(
+      function* () {
+        yield* call(accountRequests.confirmDeleteAccount, submitData);
+        yield* forgetCredential();
+      },
+      onSuccess,
+      onError,
+    ),
+  ),
+];
+
+export const authWorkers = [...session, ...registration, ...codes, ...settings, ...deletion];
