@@ -2,17 +2,17 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { AppNavigator } from './AppNavigator';
-import { FeatureStack } from './FeatureStack';
-import { ROUTE_NAMES } from './routeNames';
-import { screenOf } from './screens';
+import { pageOf, swipeOf } from './FeatureStack';
+import { ROOT_ROUTES } from './stacks';
 
 const Stack = createNativeStackNavigator();
 
 export const RootNavigation = () => (
   <NavigationContainer ref={(container) => AppNavigator.setRootNavigator(container)} documentTitle={{ enabled: false }}>
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
-      <Stack.Screen name={ROUTE_NAMES.AUTHENTICATE_STACK} component={FeatureStack} />
-      <Stack.Screen name={ROUTE_NAMES.MAIN_DRAWER} getComponent={screenOf(ROUTE_NAMES.MAIN_DRAWER)} />
+    <Stack.Navigator screenOptions={{ headerShown: false, animation: 'fade' }}>
+      {ROOT_ROUTES.map((route) => (
+        <Stack.Screen key={route} name={route} getComponent={pageOf(route)} options={swipeOf(route)} />
+      ))}
     </Stack.Navigator>
   </NavigationContainer>
 );

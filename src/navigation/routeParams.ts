@@ -9,7 +9,7 @@ import type {
 } from '@/foundation/records/accountRoutes';
 import type { ROUTE_NAMES as R } from './routeNames';
 import { type RouteName } from './routeNames';
-import type { STACKS, StackName } from './stacks';
+import type { MENU, STACKS, StackName } from './stacks';
 
 /**
  * What each screen is opened with. A screen without a line here takes nothing; one whose parameters may be left out says
@@ -23,6 +23,8 @@ export interface RouteParams {
   [R.VERIFY_OTP]: VerifyOtpRouteParams;
   [R.FORGOT_PASSWORD]: ForgotPasswordRouteParams;
   [R.RESET_PASSWORD]: VerifiedReply;
+  /** Opened from the tier in the drawer. */
+  [R.MY_REWARDS]: { navigateFromUserLevel?: boolean } | undefined;
 }
 
 export type TabName = {
@@ -30,41 +32,11 @@ export type TabName = {
 }[keyof typeof R];
 
 /** The entries of the main drawer. */
-export type MenuName =
-  | typeof R.MAIN_STACK
-  | typeof R.MY_PROFILE_STACK
-  | typeof R.MY_RECIPE_STACK
-  | typeof R.MY_ARTICLE_STACK
-  | typeof R.MY_ORDER
-  | typeof R.MY_FAVORITE_PRODUCT
-  | typeof R.MY_FAVORITE_DISCUSSION
-  | typeof R.MY_REWARD_STACK
-  | typeof R.PEOPLE_YOU_FOLLOW
-  | typeof R.PEOPLE_YOU_BLOCK
-  | typeof R.REFERRAL_CODE
-  | typeof R.MESSAGES_STACK
-  | typeof R.GENERAL_STACK
-  | typeof R.ABOUT_US
-  | typeof R.CONTACT_US
-  | typeof R.FAQ
-  | typeof R.REPORT_ISSUE
-  | typeof R.TERM_AND_CONDITIONS
-  | typeof R.PRIVACY_POLICY;
-
-type MainStackScreen =
-  | typeof R.MAIN_TAB
-  | typeof R.SHOPPING_CART
-  | typeof R.SEARCH_APP
-  | typeof R.SEARCH_APP_RESULTS
-  | typeof R.WEBVIEW
-  | typeof R.GAME
-  | typeof R.REQUIRE_LOGIN
-  | Exclude<StackName, MenuName>;
+export type MenuName = typeof R.MAIN_STACK | (typeof MENU)[keyof typeof MENU][number];
 
 /** Which routes a navigator holds. */
 type Inside = { [Stack in StackName]: (typeof STACKS)[Stack][number] } & {
   [R.MAIN_DRAWER]: MenuName;
-  [R.MAIN_STACK]: MainStackScreen;
   [R.MAIN_TAB]: TabName;
 };
 

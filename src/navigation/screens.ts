@@ -6,36 +6,21 @@ type GetScreen = () => ComponentType<any>;
 
 /** Which screen a route shows. Each loads on its first visit. */
 const SCREENS: Partial<Record<RouteName, GetScreen>> = {
-  [R.WELCOME]: () =>
-    (require('@/screens/account/welcome/WelcomeScreen') as typeof import('@/screens/account/welcome/WelcomeScreen'))
-      .WelcomeScreen,
-  [R.LOGIN]: () =>
-    (require('@/screens/account/login/LoginScreen') as typeof import('@/screens/account/login/LoginScreen'))
-      .LoginScreen,
-  [R.REQUIRE_LOGIN]: () =>
-    (
-      require('@/screens/account/requireLogin/RequireLoginScreen') as typeof import('@/screens/account/requireLogin/RequireLoginScreen')
-    ).RequireLoginScreen,
-  [R.CREATED_ACCOUNT]: () =>
-    (
-      require('@/screens/account/createdAccount/CreatedAccountScreen') as typeof import('@/screens/account/createdAccount/CreatedAccountScreen')
-    ).CreatedAccountScreen,
-  [R.VERIFY_OTP]: () =>
-    (
-      require('@/screens/account/verifyOtp/VerifyOTPScreen') as typeof import('@/screens/account/verifyOtp/VerifyOTPScreen')
-    ).VerifyOTPScreen,
+  [R.SPLASH_SCREEN]: () => require('./startUp/SplashScreen').SplashScreen,
+  [R.MAIN_DRAWER]: () => require('./drawer/MainDrawerNavigator').MainDrawerNavigator,
+  [R.MAIN_TAB]: () => require('./tabs/MainTabScreen').MainTabScreen,
+
+  [R.TAB_HOME]: () => require('@/screens/home/HomeScreen').HomeScreen,
+
+  [R.WELCOME]: () => require('@/screens/account/welcome/WelcomeScreen').WelcomeScreen,
+  [R.LOGIN]: () => require('@/screens/account/login/LoginScreen').LoginScreen,
+  [R.REQUIRE_LOGIN]: () => require('@/screens/account/requireLogin/RequireLoginScreen').RequireLoginScreen,
+  [R.CREATED_ACCOUNT]: () => require('@/screens/account/createdAccount/CreatedAccountScreen').CreatedAccountScreen,
+  [R.VERIFY_OTP]: () => require('@/screens/account/verifyOtp/VerifyOTPScreen').VerifyOTPScreen,
   [R.ONBOARDING_FORGOT_PASSWORD]: () =>
-    (
-      require('@/screens/account/forgotPassword/OnboardingForgotPasswordScreen') as typeof import('@/screens/account/forgotPassword/OnboardingForgotPasswordScreen')
-    ).OnboardingForgotPasswordScreen,
-  [R.FORGOT_PASSWORD]: () =>
-    (
-      require('@/screens/account/forgotPassword/ForgotPasswordScreen') as typeof import('@/screens/account/forgotPassword/ForgotPasswordScreen')
-    ).ForgotPasswordScreen,
-  [R.RESET_PASSWORD]: () =>
-    (
-      require('@/screens/account/forgotPassword/ResetPasswordScreen') as typeof import('@/screens/account/forgotPassword/ResetPasswordScreen')
-    ).ResetPasswordScreen,
+    require('@/screens/account/forgotPassword/OnboardingForgotPasswordScreen').OnboardingForgotPasswordScreen,
+  [R.FORGOT_PASSWORD]: () => require('@/screens/account/forgotPassword/ForgotPasswordScreen').ForgotPasswordScreen,
+  [R.RESET_PASSWORD]: () => require('@/screens/account/forgotPassword/ResetPasswordScreen').ResetPasswordScreen,
 };
 
 export const screenOf = (route: RouteName): GetScreen =>

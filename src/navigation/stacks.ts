@@ -1,7 +1,63 @@
 import { ROUTE_NAMES as R, type RouteName } from './routeNames';
 
-/** The screens of every feature stack, in order; a stack opens on its first one. */
+/** What the root shows; everything else lies inside one of these. The first one is there at the start. */
+export const ROOT_ROUTES = [
+  R.AUTHENTICATE_STACK,
+  R.MAIN_DRAWER,
+  R.RECIPES_STACK,
+  R.FORUM_STACK,
+  R.ARTICLE_STACK,
+  R.BACK_UP_WEB_VIEW,
+  R.WEB_PAGE_VIEW,
+  R.MAINTENANCE_MODE,
+  R.UPDATE_ASSISTANT,
+] as const;
+
+/** The entries of the main drawer, in order, behind the main stack. */
+export const MENU = {
+  member: [
+    R.MY_PROFILE_STACK,
+    R.MY_RECIPE_STACK,
+    R.MY_ARTICLE_STACK,
+    R.MY_ORDER,
+    R.MY_FAVORITE_PRODUCT,
+    R.MY_FAVORITE_DISCUSSION,
+    R.MY_REWARD_STACK,
+    R.PEOPLE_YOU_FOLLOW,
+    R.PEOPLE_YOU_BLOCK,
+    R.REFERRAL_CODE,
+    R.MESSAGES_STACK,
+    R.GENERAL_STACK,
+  ],
+  everyone: [R.ABOUT_US, R.CONTACT_US, R.FAQ, R.REPORT_ISSUE, R.TERM_AND_CONDITIONS, R.PRIVACY_POLICY],
+} as const;
+
+/** The screens of every stack, in order; a stack opens on its first one. */
 export const STACKS = {
+  /** The first entry of the drawer: the tabs, and above them whatever they lead to. */
+  [R.MAIN_STACK]: [
+    R.MAIN_TAB,
+    R.PRODUCT_STACK,
+    R.ARTICLE_STACK,
+    R.RECIPES_STACK,
+    R.AUTHENTICATE_STACK,
+    R.SHOPPING_CART,
+    R.FORUM_STACK,
+    R.EVENT_STACK,
+    R.SEARCH_APP,
+    R.SEARCH_APP_RESULTS,
+    R.WEBVIEW,
+    R.GAME,
+    R.TREASURE_GAME,
+    R.SLICE_IT_GAME,
+    R.JACKPOT_GAME,
+    R.DAILY_MISSION_STACK,
+    R.NOTIFICATION_STACK,
+    R.SHOP_CATEGORY_STACK,
+    R.QR_CODE_STACK,
+    R.REQUIRE_LOGIN,
+    R.WEVO_STACK,
+  ],
   [R.AUTHENTICATE_STACK]: [
     R.SPLASH_SCREEN,
     R.WELCOME,

@@ -1,18 +1,10 @@
 import type { DeviceFacts } from './types';
 
-/** Height to width of the phone that a desk-wide window is taken for. */
-const PHONE_SHAPE = 16 / 9;
-
-const width = Math.min(window.innerWidth, Math.round(window.innerHeight / PHONE_SHAPE));
-const isDeskWide = window.innerWidth > window.innerHeight;
+// The page's own width: on a wide desk `public/index.html` frames it as a phone.
+const { width } = document.body.getBoundingClientRect();
 
 export const device: DeviceFacts = {
   os: 'android',
-  screen: {
-    width: isDeskWide ? width : window.innerWidth,
-    height: window.innerHeight,
-    scale: window.devicePixelRatio,
-    fontScale: 1,
-  },
+  screen: { width, height: window.innerHeight, scale: window.devicePixelRatio, fontScale: 1 },
   hasNotch: false,
 };

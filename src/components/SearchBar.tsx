@@ -1,0 +1,84 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
+
+import { useDebouncer } from '@/foundation/hooks/useDebouncer';
+import { Colors } from '@/foundation/theme/Colors';
+import { Fonts } from '@/foundation/theme/Fonts';
+import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
+
+interface Props {
+  /** Called half a second after the last letter. */
+  onSearchChange?: (text: string) => void;
+  /** Written into the field whenever it changes; the person's own text stays otherwise. */
+  valueInput?: string;
+  autoFocus?: boolean;
+  enable?: boolean;
+  maxLengthOfSearchText?: number;
+  inputProps?: TextInputProps;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** A field that is still sliding in would make the keyboard jump. */
+const FOCUS_AFTER = 100;
+
+export const SearchBar = ({
+  onSearchChange,
+  valueInput,
+  autoFocus = false,
+  enable = true,
+  maxLengthOfSearchText = 50,
+  inputProps,
+  containerStyle,
+}: Props) => {
+  const input = useRef<TextInput>(null);
+  const [text, setText] = useState(valueInput);
+  const [given, setGiven] = useState(valueInput);
+  if (given !== valueInput) {
+    setGiven(valueInput);
+    setText(valueInput);
+  }
+  const { debounce } = useDebouncer({ delayTimeInMiliSeconds: 500 });
+
+  useEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
+
+  return (
+    <View style={[styles.box, containerStyle]}>
+      <ImageSvgs.SearchGrey />
+      <TextInput
+        ref={input}
+        aria-label={inputProps?.placeholder ? undefined : 'Search'}
+        allowFontScaling={false}
+        editable={enable}
+        autoCorrect={false}
+        maxLength={maxLengthOfSearchText}
+        placeholderTextColor={Colors.grey2}
+        value={text ?? ''}
+        onChangeText={(typed) => {
+          setText(typed);
+          debounce(() => onSearchChange?.(typed));
+        }}
+        {...inputProps}
+        style={styles.input}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    height: 40,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    paddingHorizontal: 17,
+    borderWidth: 1,
+    borderColor: Colors.grey5,
+    borderRadius: 10,
+    backgroundColor: Colors.white,
+  },
+  input: { flex: 1, height: 38, padding: 0, fontFamily: Fonts.Urbanist_Regular, fontSize: 16, color: Colors.black },
+});

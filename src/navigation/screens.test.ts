@@ -1,0 +1,7 @@
+import { ROUTE_NAMES } from './routeNames';
+import { screenOf } from './screens';
+
+test('every route finds its screen', () => {
+  const lost = Object.values(ROUTE_NAMES).filter((route) => typeof screenOf(route)() !== 'function');
+  expect(lost).toEqual([]);
+});

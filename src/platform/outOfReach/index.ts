@@ -1,0 +1,6 @@
+import type { OutOfReach } from './types';
+
+export const outOfReach: OutOfReach = (isAway) => ({
+  importantForAccessibility: isAway ? 'no-hide-descendants' : 'auto',
+  accessibilityElementsHidden: isAway,
+});
