@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import type { FieldPath, FieldPathValue, FieldValues } from 'react-hook-form';
 
 import { Controller, type KitControllerProps } from './Controller';
@@ -21,18 +22,24 @@ export const FormInput = <Values extends FieldValues, Name extends FieldPath<Val
   shouldUnregister,
   defaultValue,
   ...input
-}: Props<Values, Name>) => (
-  <Controller
-    {...{ control, name, rules, isUseDefaultValidation, shouldUnregister, defaultValue }}
-    render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
-      <TextInput
-        {...input}
-        ref={ref}
-        value={value as FieldPathValue<Values, Name> & string}
-        onChangeText={onChange}
-        onBlur={() => setTimeout(onBlur, SHOW_ERRORS_AFTER)}
-        error={error?.message}
-      />
-    )}
-  />
-);
+}: Props<Values, Name>) => {
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => () => clearTimeout(leaving.current), []);
+  return (
+    <Controller
+      {...{ control, name, rules, isUseDefaultValidation, shouldUnregister, defaultValue }}
+      render={({ field: { ref, value, onChange, onBlur }, fieldState: { error } }) => (
+        <TextInput
+          {...input}
+          ref={ref}
+          value={value as FieldPathValue<Values, Name> & string}
+          onChangeText={onChange}
+          onBlur={() => {
+            leaving.current = setTimeout(onBlur, SHOW_ERRORS_AFTER);
+          }}
+          error={error?.message}
+        />
+      )}
+    />
+  );
+};

@@ -120,5 +120,8 @@ const styles = StyleSheet.create({
     fontFamily: Fonts.Urbanist_Regular,
     fontSize: 16,
     color: Colors.black,
+    // A browser frames the focused field.
+    borderRadius: 9,
+    outlineColor: Colors.primary,
   },
 });

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -18,10 +19,8 @@ import { LOGIN_MODES, type LoginMode } from './loginModes';
 import { useDeveloperMode } from './useDeveloperMode';
 
 interface Props {
-  mode: LoginMode;
   /** Set when a password lies behind it. */
   sensor?: BiometricSensor;
-  onModeSwitched: () => void;
   onSubmit: (credential: BiometricCredential, country: CountryRecord) => void;
   onBiometrics: (credential: BiometricCredential) => void;
 }
@@ -29,9 +28,10 @@ interface Props {
 const isUsername = (text: string) =>
   Validations.isValidUsername(text) || I18n.t('Please provide a valid email address or mobile number');
 
-/** Name and password. A change of mode begins a new form. */
-export const LoginForm = ({ mode, sensor, onModeSwitched, onSubmit, onBiometrics }: Props) => {
-  const { control, handleSubmit, getValues, setFocus } = useForm<BiometricCredential>({
+/** Name and password. The name is an e-mail address or a mobile number; whoever changes that begins anew. */
+export const LoginForm = ({ sensor, onSubmit, onBiometrics }: Props) => {
+  const [mode, setMode] = useState<LoginMode>('email');
+  const { control, handleSubmit, getValues, setFocus, reset } = useForm<BiometricCredential>({
     mode: 'onBlur',
     defaultValues: { username: '', password: '' },
   });
@@ -40,15 +40,21 @@ export const LoginForm = ({ mode, sensor, onModeSwitched, onSubmit, onBiometrics
   const { label, switchTo, placeholder, keyboardType, pattern, patternMessage } = LOGIN_MODES[mode];
   const submit = () => void handleSubmit((credential) => onSubmit(credential, country))();
 
+  const switchMode = () => {
+    reset();
+    setMode(mode === 'email' ? 'mobile' : 'email');
+  };
+
   return (
     <>
       <View style={styles.row}>
         <FieldLabel text={I18n.t(label)} required />
-        <TouchableText role="link" text={I18n.t(switchTo)} onTapped={onModeSwitched} style={styles.small} />
+        <TouchableText role="link" text={I18n.t(switchTo)} onTapped={switchMode} style={styles.small} />
       </View>
       <View style={styles.username}>
         {mode === 'mobile' ? <DialCodeBox country={country} onTapped={pickCountry} /> : null}
         <FormInput
+          key={mode}
           control={control}
           name="username"
           rules={{
@@ -70,6 +76,7 @@ export const LoginForm = ({ mode, sensor, onModeSwitched, onSubmit, onBiometrics
         />
       </View>
       <FormInput
+        key={`password for ${mode}`}
         control={control}
         name="password"
         rules={{ required: I18n.t('This_field_is_required') }}

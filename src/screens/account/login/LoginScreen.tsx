@@ -19,7 +19,6 @@ import { useAction } from '@/store/hooks';
 import { BandGreeting } from '../BandGreeting';
 import { ErrorBox } from './ErrorBox';
 import { LoginForm } from './LoginForm';
-import type { LoginMode } from './loginModes';
 import { SocialButtons } from './SocialButtons';
 import { useLoginResult } from './useLoginResult';
 
@@ -28,7 +27,6 @@ const Greeting = () => (
 );
 
 export const LoginScreen = ({ route: { params } }: ScreenProps<typeof ROUTE_NAMES.LOGIN>) => {
-  const [mode, setMode] = useState<LoginMode>('email');
   const [error, setError] = useState('');
   const enterAsGuest = useGuestEntry();
   const biometrics = useBiometricPrompt();
@@ -54,10 +52,7 @@ export const LoginScreen = ({ route: { params } }: ScreenProps<typeof ROUTE_NAME
       <FormScroll>
         {error ? <ErrorBox text={error} /> : null}
         <LoginForm
-          key={mode}
-          mode={mode}
           sensor={biometrics.isAuthDataAvailable ? biometrics.availableSensor : undefined}
-          onModeSwitched={() => setMode(mode === 'email' ? 'mobile' : 'email')}
           onSubmit={afresh(signInByPassword)}
           onBiometrics={afresh(signInByBiometrics)}
         />
