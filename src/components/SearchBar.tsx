@@ -1,10 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 
 import { useDebouncer } from '@/foundation/hooks/useDebouncer';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
+
+import { useLateFocus } from './useLateFocus';
 
 interface Props {
   /** Called half a second after the last letter. */
@@ -18,9 +20,6 @@ interface Props {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
-/** A field that is still sliding in would make the keyboard jump. */
-const FOCUS_AFTER = 100;
-
 export const SearchBar = ({
   onSearchChange,
   valueInput,
@@ -31,6 +30,7 @@ export const SearchBar = ({
   containerStyle,
 }: Props) => {
   const input = useRef<TextInput>(null);
+  const focusesItself = useLateFocus(input, autoFocus);
   const [text, setText] = useState(valueInput);
   const [given, setGiven] = useState(valueInput);
   if (given !== valueInput) {
@@ -38,12 +38,6 @@ export const SearchBar = ({
     setText(valueInput);
   }
   const { debounce } = useDebouncer({ delayTimeInMiliSeconds: 500 });
-
-  useEffect(() => {
-    if (!autoFocus) return;
-    const timer = setTimeout(() => input.current?.focus(), FOCUS_AFTER);
-    return () => clearTimeout(timer);
-  }, [autoFocus]);
 
   return (
     <View style={[styles.box, containerStyle]}>
@@ -53,6 +47,7 @@ export const SearchBar = ({
         aria-label={inputProps?.placeholder ? undefined : 'Search'}
         allowFontScaling={false}
         editable={enable}
+        autoFocus={focusesItself}
         autoCorrect={false}
         maxLength={maxLengthOfSearchText}
         placeholderTextColor={Colors.grey2}

@@ -14,6 +14,7 @@ export { CheckBox } from './CheckBox';
 export { CheckDeveloperMode } from './CheckDeveloperMode';
 export { Controller } from './Controller';
 export { EmptyRecipes } from './EmptyRecipes';
+export { ExpandableView } from './ExpandableView';
 export { FieldLabel } from './FieldLabel';
 export { ForgotPasswordView } from './ForgotPasswordView';
 export { FormInput } from './FormInput';
