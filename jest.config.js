@@ -1,4 +1,4 @@
-const { transformIgnorePatterns, ...preset } = require('jest-expo/android/jest-preset');
+const { transform, transformIgnorePatterns, ...preset } = require('jest-expo/android/jest-preset');
 
 // Packages that come as modules of the newer kind and have to be translated first.
 const TRANSLATED = ['lucide-react-native', '@native-html', 'react-redux', '@reduxjs', 'immer', 'redux'];
@@ -6,6 +6,7 @@ const TRANSLATED = ['lucide-react-native', '@native-html', 'react-redux', '@redu
 /** Unit tests run on the preset of the phone. What needs a browser is tried by the journeys in e2e/. */
 module.exports = {
   ...preset,
+  transform: { ...transform, '\\.mjs$': transform['\\.[jt]sx?$'] },
   resolver: 'react-native-worklets/jest/resolver',
   moduleNameMapper: {
     ...preset.moduleNameMapper,

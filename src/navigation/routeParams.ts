@@ -1,5 +1,4 @@
 import type { SocialSignUpData } from '@/foundation/records/account';
-
 import type {
   CreatedAccountRouteParams,
   ForgotPasswordRouteParams,
@@ -7,8 +6,7 @@ import type {
   VerifiedReply,
   VerifyOtpRouteParams,
 } from '@/foundation/records/accountRoutes';
-import type { ROUTE_NAMES as R } from './routeNames';
-import { type RouteName } from './routeNames';
+import type { ROUTE_NAMES as R, RouteName } from './routeNames';
 import type { MENU, STACKS, StackName } from './stacks';
 
 /**

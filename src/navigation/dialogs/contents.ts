@@ -8,6 +8,7 @@ import { CustomBottomSuccess } from './CustomBottomSuccess';
 import { DecisionBottomSheet } from './DecisionBottomSheet';
 import { InformationBottomSheet } from './InformationBottomSheet';
 import { Loading } from './Loading';
+import { LoginBiometricDialog } from './LoginBiometricDialog';
 import { VerifyEmailDialog } from './VerifyEmailDialog';
 import { WinGameSuccess } from './WinGameSuccess';
 import type { DialogContents } from './DialogContents';
@@ -16,7 +17,7 @@ import { PlainDialog } from './PlainDialog';
 
 type Contents = { [Name in DialogName]: () => ComponentType<DialogContents[Name] & ClosableDialog> };
 
-/** What each dialog draws. Behind a function, so that each loads when it first opens. */
+/** What each dialog draws. Behind a function, so that a module runs when its dialog first opens. */
 const CONTENTS: Partial<Contents> = {
   Loading: () => Loading,
   Custom: () => Custom,
@@ -26,8 +27,7 @@ const CONTENTS: Partial<Contents> = {
   AddReminderSuccess: () => AddReminderSuccess,
   CustomBottomSuccess: () => CustomBottomSuccess,
   InformationBottomSheet: () => InformationBottomSheet,
-  LoginBiometricDialog: () =>
-    (require('./LoginBiometricDialog') as typeof import('./LoginBiometricDialog')).LoginBiometricDialog,
+  LoginBiometricDialog: () => LoginBiometricDialog,
   VerifyEmailDialog: () => VerifyEmailDialog,
   WinGameSuccess: () => WinGameSuccess,
 };
