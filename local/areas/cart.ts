@@ -12,7 +12,7 @@ const sessionOf = ({ headers }: Call) =>
   String(headers['commerce-cart-token'] ?? '') || new RegExp(`${COOKIE}=([\\w-]+)`).exec(headers.cookie ?? '')?.[1];
 
 /** The cart of this request. What a guest has put into a cart joins the member's own with the first request as a member. */
-const cartOf = (call: Call) => {
+export const cartOf = (call: Call) => {
   const all = carts(call.world);
   const token = sessionOf(call);
   const guest = all.get(`guest ${token}`) ?? new Map<string, number>();

@@ -25,7 +25,9 @@ import { site } from './site';
 import { social } from './social';
 import { start } from './start';
 import { uploads } from './uploads';
+import { videoSite } from './videoSite';
 import { vocabularies } from './vocabularies';
+import { webShop } from './webShop';
 
 /** Every area of the local server. A new one is a file beside this one and a line here. */
 export const areas: Routes[] = [
@@ -55,5 +57,7 @@ export const areas: Routes[] = [
   social,
   start,
   uploads,
+  videoSite,
   vocabularies,
+  webShop,
 ];

@@ -15,6 +15,8 @@ import type { MENU, STACKS, StackName } from './stacks';
  */
 export interface RouteParams {
   [R.WEB_PAGE_VIEW]: { source: string };
+  /** An address or the text of a page; without a title the page gives one. */
+  [R.WEBVIEW]: { url?: string; html?: string; title?: string } | undefined;
   [R.LOGIN]: LoginRouteParams | undefined;
   [R.REGISTER]: { data?: SocialSignUpData } | undefined;
   [R.CREATED_ACCOUNT]: CreatedAccountRouteParams;

@@ -11,6 +11,14 @@ const SCREENS: Partial<Record<RouteName, GetScreen>> = {
   [R.MAIN_TAB]: () => require('./tabs/MainTabScreen').MainTabScreen,
 
   [R.TAB_HOME]: () => require('@/screens/home/HomeScreen').HomeScreen,
+  [R.WEBVIEW]: () => require('@/screens/home/webview/WebviewScreen').WebviewScreen,
+  [R.WEB_PAGE_VIEW]: () => require('@/screens/home/webPageView/WebPageView').WebPageView,
+  [R.ABOUT_US]: () => require('@/screens/home/staticPages/infoPages').AboutUs,
+  [R.CONTACT_US]: () => require('@/screens/home/staticPages/infoPages').ContactUs,
+  [R.PRIVACY_POLICY]: () => require('@/screens/home/staticPages/infoPages').PrivacyPolicy,
+  [R.TERM_AND_CONDITIONS]: () => require('@/screens/home/staticPages/infoPages').TermAndConditions,
+  [R.MISSION_INSTRUCTION]: () => require('@/screens/home/staticPages/infoPages').MissionInstruction,
+  [R.FAQ]: () => require('@/screens/home/staticPages/FAQ').FAQ,
 
   [R.WELCOME]: () => require('@/screens/account/welcome/WelcomeScreen').WelcomeScreen,
   [R.LOGIN]: () => require('@/screens/account/login/LoginScreen').LoginScreen,

@@ -1,0 +1,85 @@
+import Renderer, {
+  type CustomTagRendererRecord,
+  defaultSystemFonts,
+  type HTMLElementModelRecord,
+  type MixedStyleRecord,
+  type RenderHTMLProps,
+} from '@native-html/render';
+import { type StyleProp, type TextProps, View, type ViewProps, type ViewStyle } from 'react-native';
+
+import { openExternalLink } from '@/foundation/helpers/links';
+import { Colors } from '@/foundation/theme/Colors';
+import { Fonts } from '@/foundation/theme/Fonts';
+import { useAppSelector } from '@/store/hooks';
+import { AuthSelector } from '@/store/selectors';
+
+import { allowedMarkup } from './markup/allowedMarkup';
+import { HTMLElementModels } from './markup/HTMLElementModels';
+import { MarkupFrame } from './markup/MarkupFrame';
+import { MarkupImage } from './markup/MarkupImage';
+import { MarkupVideo } from './markup/MarkupVideo';
+
+interface Props {
+  source: { html?: string | null };
+  /** Of the text, in layout units. */
+  width: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** They replace the app's own, tag by tag. */
+  customHTMLElementModels?: HTMLElementModelRecord;
+  systemFonts?: readonly string[];
+  defaultTextProps?: TextProps;
+  defaultViewProps?: ViewProps;
+  customTagsStyles?: MixedStyleRecord;
+}
+
+const RENDERERS: CustomTagRendererRecord = { img: MarkupImage, video: MarkupVideo, iframe: MarkupFrame };
+
+const FONTS = [...defaultSystemFonts, ...Object.values(Fonts)];
+const BASE = { fontFamily: Fonts.Urbanist_Regular, fontSize: 16, color: Colors.black };
+
+/** What a text may say about its own looks: enough to stress something, too little to pose as a part of the app. */
+const STYLES: RenderHTMLProps['allowedStyles'] = [
+  'backgroundColor',
+  'color',
+  'fontSize',
+  'fontStyle',
+  'fontWeight',
+  'textAlign',
+  'textDecorationLine',
+];
+
+/** A text with markup from a server or a member, drawn by the app itself in its own type. */
+export const RenderHtml = ({
+  source: { html },
+  width,
+  containerStyle,
+  customHTMLElementModels,
+  systemFonts = [],
+  defaultTextProps,
+  defaultViewProps,
+  customTagsStyles,
+}: Props) => {
+  const isSignedIn = !!useAppSelector(AuthSelector.getUserInfo)?.access_token;
+  return (
+    <View style={containerStyle}>
+      <Renderer
+        source={{ dom: allowedMarkup(html ?? '') }}
+        contentWidth={width}
+        customHTMLElementModels={{ ...HTMLElementModels, ...customHTMLElementModels }}
+        renderers={RENDERERS}
+        renderersProps={{ a: { onPress: (_event, address) => openExternalLink(address, isSignedIn) } }}
+        systemFonts={[...FONTS, ...systemFonts]}
+        baseStyle={BASE}
+        allowedStyles={STYLES}
+        defaultTextProps={{ allowFontScaling: false, ...defaultTextProps }}
+        defaultViewProps={defaultViewProps}
+        tagsStyles={{
+          a: { color: Colors.primary },
+          ol: { listStyleType: 'decimal' },
+          ul: { listStyleType: 'disc' },
+          ...customTagsStyles,
+        }}
+      />
+    </View>
+  );
+};
