@@ -10,7 +10,8 @@ import { Text } from './Text';
 
 interface Props {
   title: string;
-  titleButton: string;
+  /** Without it the form has buttons of its own. */
+  titleButton?: string;
   onSubmit: () => void;
 }
 
@@ -21,12 +22,14 @@ export const FormSheet = ({ title, titleButton, onSubmit, children }: PropsWithC
       <Text role="heading" style={styles.title}>
         {title}
       </Text>
-      <ButtonSubmit
-        title={titleButton}
-        onTapped={onSubmit}
-        containerStyle={styles.button}
-        textStyle={styles.titleButton}
-      />
+      {titleButton ? (
+        <ButtonSubmit
+          title={titleButton}
+          onTapped={onSubmit}
+          containerStyle={styles.button}
+          textStyle={styles.titleButton}
+        />
+      ) : null}
     </View>
     <ScrollView keyboardShouldPersistTaps="handled">{children}</ScrollView>
   </View>

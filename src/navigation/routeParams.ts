@@ -7,6 +7,14 @@ import type {
   VerifyOtpRouteParams,
 } from '@/foundation/records/accountRoutes';
 import type { ROUTE_NAMES as R, RouteName } from './routeNames';
+import type {
+  FilterRecipesParams,
+  RecipesAllParams,
+  ResourceDetailParams,
+  SavedFolderParams,
+} from '@/foundation/records/contentRoutes';
+import type { ROUTE_NAMES as R } from './routeNames';
+import { type RouteName } from './routeNames';
 import type { MENU, STACKS, StackName } from './stacks';
 
 /**
@@ -25,6 +33,13 @@ export interface RouteParams {
   [R.RESET_PASSWORD]: VerifiedReply;
   /** Opened from the tier in the drawer. */
   [R.MY_REWARDS]: { navigateFromUserLevel?: boolean } | undefined;
+  [R.RECIPES_ALL]: RecipesAllParams | undefined;
+  [R.RECIPES_SEARCH]: RecipesAllParams | undefined;
+  [R.FILTER_RECIPES]: FilterRecipesParams;
+  [R.RECIPES_DETAIL]: ResourceDetailParams;
+  [R.ARTICLE_DETAIL]: ResourceDetailParams;
+  [R.MY_SAVED_RECIPE_FOLDER]: SavedFolderParams;
+  [R.MY_SAVED_ARTICLE_FOLDER]: SavedFolderParams;
 }
 
 export type TabName = {

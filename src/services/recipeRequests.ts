@@ -1,7 +1,13 @@
 import type { ResourceComment } from '@/foundation/records/comments';
 import type { ResourceType } from '@/foundation/records/content';
 import type { EntityId } from '@/foundation/records/paging';
-import type { RecipeCategory, RecipeDetail, RecipeIngredientEntry, RecipeItem } from '@/foundation/records/recipes';
+import type {
+  RecipeCategory,
+  RecipeDetail,
+  RecipeIngredientEntry,
+  RecipeItem,
+  RecipeFilterGroup,
+} from '@/foundation/records/recipes';
 
 import { toDone, toFirst, toPage, toRecord } from './answers';
 import { ApiEndPoint } from './ApiEndPoint';
@@ -17,7 +23,7 @@ export const recipeRequests = {
   getRecipesCategory: () => CmsApi.get(ApiEndPoint.getRecipesCategory).then(toPage<RecipeCategory>),
   getFilterRecipeData: () =>
     CmsApi.get(ApiEndPoint.getFilterRecipeData).then(
-      toRecord<{ data?: { bundle: string }[]; map_key?: Record<string, string> }>,
+      toRecord<{ data?: RecipeFilterGroup[]; map_key?: Record<string, string> }>,
     ),
 
   /** The recipes that slide by at the top. */

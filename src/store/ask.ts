@@ -2,6 +2,7 @@ import { getErrorMessage } from '@/foundation/helpers/errors';
 import { AppDialog } from '@/navigation/AppDialog';
 
 import { call, type Worker } from './effects';
+import type { RequestCallback, SplitCallbacks } from './RequestCallback';
 
 type Ask<Answer> = () => Worker<Answer> | Promise<Answer>;
 type OnDone<Answer> = (answer: Answer) => void;
@@ -36,3 +37,27 @@ export function* ask<Answer>(request: Ask<Answer>, onDone: OnDone<Answer>, onFai
 /** The same under the loading overlay, which is gone before the screen hears. */
 export const askLoading = <Answer>(request: Ask<Answer>, onDone: OnDone<Answer>, onFailed: OnFailed): Worker =>
   ask(() => whileLoading(request), onDone, onFailed);
+
+/** The same for a screen that waits for one callback. */
+export const answer = <Answer>(callback: RequestCallback<Answer> | undefined, request: Ask<Answer>): Worker =>
+  ask(
+    request,
+    (result) => callback?.(result),
+    (reason) => callback?.(null, reason),
+  );
+
+/** One callback for a screen that hears of success and failure apart; what it hears of success is always the same. */
+export const split =
+  <Result>({ onSuccess, onError }: SplitCallbacks<Result>, success: Result): RequestCallback<unknown> =>
+  (result, reason) =>
+    result === null ? onError?.(reason) : onSuccess?.(success);
+
+/** Runs what may fail without harm. Gives the reason when it does. */
+export function* attempt(work: Ask<unknown>): Worker<string | undefined> {
+  try {
+    yield* call(work);
+    return undefined;
+  } catch (error) {
+    return getErrorMessage(error);
+  }
+}

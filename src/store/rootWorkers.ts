@@ -7,6 +7,7 @@ import type { Worker } from './effects';
 import { myArticleWorkers } from './myArticle/workers';
 import { myRecipeWorkers } from './myRecipe/workers';
 import { recipeWorkers } from './recipes/workers';
+import { savedItemWorkers } from './savedItems';
 import { cartWorkers } from './shop/cartWorkers';
 
 const watchers = [
@@ -17,6 +18,7 @@ const watchers = [
   ...recipeWorkers,
   ...myRecipeWorkers,
   ...myArticleWorkers,
+  ...savedItemWorkers,
 ];
 
 /** Starts every watcher of the app; they run side by side for the life of the process. */

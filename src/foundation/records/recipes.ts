@@ -58,10 +58,20 @@ export interface RecipeCategory {
   field_mapping_options?: string;
 }
 
+export interface FilterTerm {
+  tid: EntityId;
+  label: string;
+  selected?: boolean;
+}
+
 /** One group of the recipe filter, as the server sends it. */
 export interface RecipeFilterGroup {
   bundle: string;
+  label: string;
+  type?: string;
+  item?: FilterTerm[];
   /** Its place in the server's list, from 0. */
-  index: number;
-  [other: string]: unknown;
+  index?: number;
+  /** For a group without terms. */
+  selected?: boolean;
 }

@@ -26,6 +26,7 @@ import FolderPlus from 'lucide-react-native/icons/folder-plus';
 import FaceSlightlyFrowning from 'lucide-react-native/icons/face-slightly-frowning';
 import Globe from 'lucide-react-native/icons/globe';
 import Heart from 'lucide-react-native/icons/heart';
+import History from 'lucide-react-native/icons/history';
 import ImagePlus from 'lucide-react-native/icons/image-plus';
 import LayoutGrid from 'lucide-react-native/icons/layout-grid';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
@@ -191,6 +192,7 @@ export const ImageSvgs = {
   Guideline: lineIcon(BookOpenText, primary, 18),
   HeartBlue: lineIcon(Heart, primary, 22),
   HeartBlueLarge,
+  HistoryGrey: lineIcon(History, grey2, 18),
   HousePartnerIcon: lineIcon(Package, primary, 18),
   IconAppLogo,
   IconBell: lineIcon(Bell, primary, 22),

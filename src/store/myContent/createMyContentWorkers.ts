@@ -6,7 +6,7 @@ import { myFolderRequests } from '@/services/myFolderRequests';
 
 import { call, put, type Worker } from '../effects';
 import { type Creator, latest } from '../latest';
-import { type ListActions, whileLoading } from '../whileLoading';
+import { type ListActions, loadList } from '../loadList';
 import type { DeleteFolderPayload, EditFolderPayload, NewFolderPayload, UploadedListPayload } from './types';
 
 interface Kind {
@@ -29,7 +29,7 @@ interface Kind {
 /** A member's folders and uploads, the same for recipes and for articles. */
 export const createMyContentWorkers = ({ type, getUploaded, folders, uploads }: Kind) => {
   const loadFolders = ({ resourceId }: { resourceId?: EntityId }) =>
-    whileLoading('isFirstLoading', folders, function* () {
+    loadList('isFirstLoading', folders, function* () {
       yield* put(folders.listUpdated(yield* call(myFolderRequests.getListMyFoldersRequest, type, resourceId)));
     });
 
@@ -38,7 +38,7 @@ export const createMyContentWorkers = ({ type, getUploaded, folders, uploads }: 
     send: (payload: Payload) => Promise<EntityId | void>,
   ) =>
     function* (payload: Payload): Worker {
-      const isDone = yield* whileLoading('isUpdating', folders, function* () {
+      const isDone = yield* loadList('isUpdating', folders, function* () {
         const id = yield* call(send, payload);
         payload.onCompleted?.(id ?? 0);
       });
@@ -46,7 +46,7 @@ export const createMyContentWorkers = ({ type, getUploaded, folders, uploads }: 
     };
 
   const loadUploads = (flag: 'isFirstLoading' | 'isLoadingMore') => (query: UploadedListPayload) =>
-    whileLoading(flag, uploads, function* () {
+    loadList(flag, uploads, function* () {
       yield* put(uploads.listUpdated(yield* call(getUploaded, query)));
     });
 

@@ -1,11 +1,10 @@
-import { AppDialog } from '@/navigation/AppDialog';
 import { contentRequests } from '@/services/contentRequests';
 import { clearFlag, setFlag } from '@/services/flagRequests';
 import type { Query } from '@/services/http/addresses';
 import { myRecipeRequests } from '@/services/myContentRequests';
 import { recipeRequests } from '@/services/recipeRequests';
 
-import { answer, split } from '../answer';
+import { answer, split, whileLoading } from '../ask';
 import { call, put, type Worker } from '../effects';
 import { latest } from '../latest';
 import * as actions from './actions';
@@ -54,16 +53,8 @@ const like =
   ({ entity_id, ...callbacks }: LikePayload) =>
     answer(split(callbacks, true), () => change('content_like', entity_id));
 
-function* scale({ recipe_id, number_of_serving, callback }: ServesPayload): Worker {
-  AppDialog.showLoading();
-  yield* answer(
-    (ingredients, reason) => {
-      AppDialog.hideLoading();
-      callback(ingredients, reason);
-    },
-    () => recipeRequests.calculateServes(recipe_id, number_of_serving),
-  );
-}
+const scale = ({ recipe_id, number_of_serving, callback }: ServesPayload) =>
+  answer(callback, () => whileLoading(() => recipeRequests.calculateServes(recipe_id, number_of_serving)));
 
 const idOfMarked = ({ recipe, type }: RecipeMarkPayload) => `${type} ${recipe.entity_id}`;
 

@@ -4,10 +4,10 @@ import { clearFlag, setFlag } from '@/services/flagRequests';
 import type { Query } from '@/services/http/addresses';
 import { reviewRequests } from '@/services/reviewRequests';
 
-import { answer, attempt } from '../answer';
+import { answer, attempt } from '../ask';
 import { call, put, select, type Worker } from '../effects';
 import { latest } from '../latest';
-import { whileLoading } from '../whileLoading';
+import { loadList } from '../loadList';
 import * as actions from './actions';
 import { RecipesSelector } from './selectors';
 import type { NewReviewPayload, ReportPayload, ReviewQuery } from './types';
@@ -15,7 +15,7 @@ import type { NewReviewPayload, ReportPayload, ReviewQuery } from './types';
 const list = { stateChanged: actions.recipeReviewsDataStateChanged, hasProblem: actions.recipeReviewsHasProblem };
 
 const load = (flag: 'isFirstLoading' | 'isLoadingMore') => (query: ReviewQuery) =>
-  whileLoading(flag, list, function* () {
+  loadList(flag, list, function* () {
     const { results, pager = {} } = yield* call(reviewRequests.getReviews, 'recipe' as const, query as Query);
     const { current_page: currentPage, count: total, items_per_page: itemsPerPage } = pager;
     yield* put(actions.recipeReviewsListUpdated({ currentPage, total, itemsPerPage, lstReview: results }));

@@ -4,7 +4,7 @@ import type { ListedRecipe, RecipeItem } from '@/foundation/records/recipes';
 import type { Query } from '@/services/http/addresses';
 import { recipeRequests } from '@/services/recipeRequests';
 
-import { answer, attempt } from '../answer';
+import { answer, attempt } from '../ask';
 import { call, put, type Worker } from '../effects';
 import { latest } from '../latest';
 import * as actions from './actions';

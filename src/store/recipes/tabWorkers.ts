@@ -1,8 +1,7 @@
-import { AppDialog } from '@/navigation/AppDialog';
 import { contentRequests } from '@/services/contentRequests';
 import { recipeRequests } from '@/services/recipeRequests';
 
-import { answer, attempt } from '../answer';
+import { answer, attempt, whileLoading } from '../ask';
 import { AuthSelector } from '../auth/selectors';
 import { call, put, select, together, type Worker } from '../effects';
 import { getRecipeHomeCarouselSuccess } from '../home/actions';
@@ -75,9 +74,7 @@ function* loadTab(payload?: LandingPayload): Worker {
 function* refreshTab(): Worker {
   yield* put(actions.changeRecipeListNeedUpdate(false));
   yield* put(actions.getRecipesLandingPageRecommended({ items_per_page: 10 }));
-  AppDialog.showLoading();
-  yield* together(LISTS.map(attempt));
-  AppDialog.hideLoading();
+  yield* whileLoading(() => together(LISTS.map(attempt)));
 }
 
 export const tabWorkers = [

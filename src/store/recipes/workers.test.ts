@@ -1,4 +1,5 @@
 import { actions } from '../actions';
+import { until } from '../testApp';
 import { startTestStore } from '../testStore';
 
 type Given = Awaited<ReturnType<typeof startTestStore>>;
@@ -16,9 +17,6 @@ const page = (current_page: number, ...ids: number[]) => ({
   pager: { count: 100, items_per_page: 2, current_page, pages: 50 },
 });
 const held = ({ getState }: Given) => getState().recipes.recipesMore.data?.map(({ entity_id }) => entity_id);
-const until = async (isSo: () => unknown) => {
-  while (!isSo()) await new Promise((resolve) => setTimeout(resolve, 5));
-};
 
 test('a section that fails leaves its neighbours alone, and the tab hears of it', async () => {
   const { dispatch, getState, answerPaths } = given;

@@ -9,7 +9,7 @@ export interface ListActions {
 }
 
 /** Works on a list of a slice between its loading flags. Gives true when all went well. */
-export function* whileLoading(
+export function* loadList(
   flag: keyof LoadingFlags,
   { stateChanged, hasProblem }: ListActions,
   work: () => Worker,
