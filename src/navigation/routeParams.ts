@@ -6,15 +6,14 @@ import type {
   VerifiedReply,
   VerifyOtpRouteParams,
 } from '@/foundation/records/accountRoutes';
-import type { ROUTE_NAMES as R, RouteName } from './routeNames';
 import type {
   FilterRecipesParams,
   RecipesAllParams,
   ResourceDetailParams,
   SavedFolderParams,
 } from '@/foundation/records/contentRoutes';
-import type { ROUTE_NAMES as R } from './routeNames';
-import { type RouteName } from './routeNames';
+
+import type { ROUTE_NAMES as R, RouteName } from './routeNames';
 import type { MENU, STACKS, StackName } from './stacks';
 
 /**
