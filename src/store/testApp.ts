@@ -1,6 +1,9 @@
 import { runInThisContext } from 'node:vm';
 
+import type { Action } from '@reduxjs/toolkit';
+
 import { settings } from '@/foundation/settings';
+import { clearClients } from '@/services/clients';
 import { defaultHeaders } from '@/services/http/defaultHeaders';
 
 import { startServer } from '../../local/server';
@@ -47,6 +50,8 @@ export const startTestApp = async () => {
     FORUM_URL: at('forum'),
     WEB_DOMAIN: at('site'),
   });
+  // The clients live as long as the process.
+  clearClients();
   const store = createStore();
   const isReady = () => store.getState().app.isAppReady;
   store.dispatch(startupRequest());
@@ -55,8 +60,13 @@ export const startTestApp = async () => {
     local,
     store,
     auth: () => store.getState().auth,
-    /** Each of the four clients' Authorization, once. */
+    /** Under which sessions the four clients ask. */
     authorizations: () => [...new Set(Object.values(defaultHeaders).map(({ Authorization }) => Authorization))],
+    /** Sends a request that answers by callback, and gives what the callback gets. */
+    ask: (creator: (payload: any) => Action, payload: object) =>
+      new Promise<unknown[]>((resolve) => {
+        store.dispatch(creator({ ...payload, callback: (...answer: unknown[]) => resolve(answer) }));
+      }),
     stop() {
       local.server.closeAllConnections();
       local.server.close();

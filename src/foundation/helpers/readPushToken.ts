@@ -4,10 +4,12 @@ import { push } from '@/platform/push';
 const PATIENCE = 3000;
 
 /** The address of this device for push messages; empty when the push service gives none in time. */
-export const readPushToken = (): Promise<string> =>
-  Promise.race([
-    push.getToken().catch(() => ''),
-    new Promise<string>((resolve) => {
-      setTimeout(resolve, PATIENCE, '');
-    }),
-  ]);
+export const readPushToken = async (): Promise<string> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const nothingInTime = new Promise<string>((resolve) => {
+    timer = setTimeout(resolve, PATIENCE, '');
+  });
+  const token = await Promise.race([push.getToken().catch(() => ''), nothingInTime]);
+  clearTimeout(timer);
+  return token;
+};
