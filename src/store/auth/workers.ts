@@ -64,7 +64,11 @@ const codes = [
 const settings = [
   latest(actions.updateInfoCurrentUserRequest, ({ submitData, apiType, onSuccess = nothing, onError = nothing }) => {
     const update = apiType === 'aliasOnly' ? accountRequests.updateCurrentUserAlias : accountRequests.updateCurrentUser;
-    return askLoading(() => update(submitData), onSuccess, onError);
+    return askLoading(
+      () => update(submitData),
+      onSuccess,
+      (reason) => onError(reason),
+    );
   }),
   latest(actions.updateNotificationRequest, ({ submitData, onError = nothing }) =>
     askLoading(
@@ -73,7 +77,7 @@ const settings = [
         yield* refreshMember();
       },
       nothing,
-      onError,
+      (reason) => onError(reason),
     ),
   ),
   latest(actions.unLinkSocialRequest, ({ socialTypeKey, securePassword, onError = nothing }) =>
@@ -83,7 +87,7 @@ const settings = [
         yield* refreshMember();
       },
       nothing,
-      onError,
+      (reason) => onError(reason),
     ),
   ),
   latest(actions.checkPasswordRequest, ({ submitData, callback }) =>
@@ -98,10 +102,14 @@ const settings = [
 
 const deletion = [
   latest(actions.getReasonDeleteAccountRequest, ({ onSuccess = nothing, onError = nothing }) =>
-    ask(accountRequests.getReasonDeleteAccount, onSuccess, onError),
+    ask(accountRequests.getReasonDeleteAccount, onSuccess, (reason) => onError(reason)),
   ),
   latest(actions.deleteAccountRequest, ({ onSuccess = nothing, onError = nothing }) =>
-    ask(accountRequests.deleteAccount, ({ message = '' }) => onSuccess(message), onError),
+    ask(
+      accountRequests.deleteAccount,
+      ({ message = '' }) => onSuccess(message),
+      (reason) => onError(reason),
+    ),
   ),
   latest(actions.confirmDeleteAccountRequest, ({ submitData, onSuccess = nothing, onError = nothing }) =>
     askLoading(
@@ -110,7 +118,7 @@ const deletion = [
         yield* forgetCredential();
       },
       onSuccess,
-      onError,
+      (reason) => onError(reason),
     ),
   ),
 ];
