@@ -2,6 +2,7 @@ import { daysAgo } from '../dates';
 import { picture } from '../records/picture';
 import { foodCulture } from './articles/foodCulture';
 import { kitchen } from './articles/kitchen';
+import { marketMorning } from './articles/marketMorning';
 import { TAV } from './people';
 import { termIds } from './terms';
 
@@ -13,7 +14,7 @@ export interface ArticleRow {
   /** Its category first, then its tags. */
   terms: string;
   about: string;
-  /** Paragraphs; a line that begins with "#" is a heading, one with "!" a picture. */
+  /** Paragraphs; a line that begins with "#" is a heading, one with "!" a picture, one with ">" a video. */
   text: string;
   views: number;
 }
@@ -33,11 +34,17 @@ export interface Article {
   state: 'published' | 'draft' | 'archived';
 }
 
-/** A picture in the form in which the app's editor writes it. */
-const bodyPicture = (icons: string) => {
-  const address = picture(icons, '?w=800&h=500').absolute_url;
-  const name = `${icons}.png`;
-  return `<p><a href="${address}" data-link="${address}" data-name="${name}" data-id="" data-type="image" class="content-article">${name}</a></p>`;
+/** A medium in the form in which the app's editor writes it. */
+const medium = (type: string, address: string, name: string, id = '') =>
+  `<p><a href="${address}" data-link="${address}" data-name="${name}" data-id="${id}" data-type="${type}" class="content-article">${name}</a></p>`;
+
+const bodyPicture = (icons: string) => medium('image', picture(icons, '?w=800&h=500').absolute_url, `${icons}.png`);
+
+const bodyVideo = (name: string) => {
+  const [, id] = /^https:.*[/=](.+)$/.exec(name) ?? [];
+  return id
+    ? medium('youtube-link', `https://www.youtube.com/embed/${id}`, name, id)
+    : medium('video', `/site/videos/${name}`, name);
 };
 
 const markup = (text: string) =>
@@ -46,13 +53,15 @@ const markup = (text: string) =>
     .map((line) => line.trim())
     .filter(Boolean)
     .map((line) => {
-      if (line.startsWith('#')) return `<h3>${line.slice(1).trim()}</h3>`;
-      return line.startsWith('!') ? bodyPicture(line.slice(1).trim()) : `<p>${line}</p>`;
+      const rest = line.slice(1).trim();
+      if (line.startsWith('#')) return `<h3>${rest}</h3>`;
+      if (line.startsWith('!')) return bodyPicture(rest);
+      return line.startsWith('>') ? bodyVideo(rest) : `<p>${line}</p>`;
     })
     .join('');
 
 export const articles = (): Article[] =>
-  [...kitchen, ...foodCulture]
+  [...kitchen, ...foodCulture, marketMorning]
     .sort((one, other) => one.views - other.views)
     .map((row, index) => ({
       id: 3001 + index,
