@@ -14,7 +14,6 @@ module.exports = {
     '^@react-native-async-storage/async-storage$': '@react-native-async-storage/async-storage/jest/async-storage-mock',
   },
   testMatch: ['<rootDir>/{src,local,scripts}/**/*.test.{ts,tsx}'],
-  transform: { ...preset.transform, '\\.mjs$': 'babel-jest' },
   transformIgnorePatterns: transformIgnorePatterns.map((pattern) =>
     pattern.replace('(?!(', `(?!(${TRANSLATED.join('|')}|`),
   ),
