@@ -1,0 +1,44 @@
+import type { Page } from '@playwright/test';
+
+import { signIn } from './steps';
+import { expect, test } from './test';
+
+const hasFocus = (page: Page) => page.getByRole('dialog').evaluate((dialog) => dialog.contains(document.activeElement));
+
+test('a session that has ended tells it once, lets nobody past, and signs the person out', async ({ page, local }) => {
+  await signIn(page);
+  local.command('expire');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Sorry!' });
+  await expect(dialog).toContainText('Your session has expired');
+
+  await page.evaluate(() => globalThis.device.back());
+  await page.keyboard.press('Escape');
+  await page.mouse.click(380, 20);
+  await page.keyboard.press('Tab');
+  await expect(dialog.getByRole('button', { name: 'Ok' })).toBeFocused();
+
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Log in', { exact: true }).first()).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+});
+
+test('a menu takes the focus, keeps it, and gives it back', async ({ page }) => {
+  await signIn(page);
+  const more = page.getByRole('button', { name: 'More' });
+  await more.press('Enter');
+  await expect.poll(() => hasFocus(page)).toBe(true);
+  for (const key of ['Shift+Tab', 'Tab', 'Tab']) {
+    await page.keyboard.press(key);
+    expect(await hasFocus(page)).toBe(true);
+  }
+  await page.keyboard.press('Escape');
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(more).toBeFocused();
+
+  await more.press('Enter');
+  await expect(page.getByRole('dialog')).toBeVisible();
+  await page.evaluate(() => globalThis.device.back());
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(more).toBeVisible();
+});
