@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { TextInput as PlatformTextInput, type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
 import { I18n } from '@/foundation/texts/I18n';
@@ -28,6 +28,10 @@ export const CodeInput = ({ length, code, onChangeCode, onSubmit, isWrong, style
   const boxes = useRef<(PlatformTextInput | null)[]>([]);
   const first = useRef<PlatformTextInput>(null);
   const focusesItself = useLateFocus(first, true);
+  useEffect(() => {
+    if (isWrong) first.current?.focus();
+  }, [isWrong]);
+
   const focus = (position: number) => boxes.current[Math.min(position, length - 1)]?.focus();
 
   const write = (text: string, at: number) => {
@@ -84,6 +88,7 @@ const styles = StyleSheet.create({
     fontSize: 22,
     textAlign: 'center',
     color: Colors.black,
+    outlineColor: Colors.primary,
   },
   wrong: { borderColor: Colors.red, color: Colors.red },
 });

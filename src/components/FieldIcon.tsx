@@ -12,12 +12,12 @@ interface Props {
 
 /** The button at the right end of a field's box. */
 export const FieldIcon = ({ source, name, onTapped, disabled }: Props) => (
-  <Pressable aria-label={name} disabled={disabled || !onTapped} onPress={onTapped} hitSlop={8} style={styles.button}>
+  <Pressable aria-label={name} disabled={disabled || !onTapped} onPress={onTapped} style={styles.button}>
     <Image source={source} style={styles.icon} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  button: { paddingRight: 10 },
+  button: { position: 'absolute', right: 0, height: '100%', paddingHorizontal: 10, justifyContent: 'center' },
   icon: { width: 20, height: 20 },
 });

@@ -69,6 +69,7 @@ export const TextInput = ({
     setIsShown(false);
   }
 
+  const isHidden = password && !isShown;
   const focusesItself = useLateFocus(field, autoFocus);
   const guarded = useCopyGuard(input);
   const frame = { label, required, note, noteStyle, error, disabled, description, descriptionStyle };
@@ -80,7 +81,7 @@ export const TextInput = ({
           allowFontScaling={false}
           autoComplete="off"
           placeholderTextColor={Colors.black2}
-          secureTextEntry={password && !isShown}
+          secureTextEntry={isHidden}
           editable={!disabled}
           aria-label={label || input.placeholder}
           {...(error ? { 'aria-invalid': true } : null)}
@@ -89,7 +90,12 @@ export const TextInput = ({
           {...input}
           {...(isDisableTextSelection ? guarded : null)}
           autoFocus={focusesItself}
-          style={[styles.input, style]}
+          style={[
+            styles.input,
+            style,
+            password || rightIconSource ? styles.besideIcon : null,
+            isHidden && input.value ? styles.hidden : null,
+          ]}
         />
         {password && isShowEyes ? (
           <FieldIcon
@@ -124,4 +130,7 @@ const styles = StyleSheet.create({
     borderRadius: 9,
     outlineColor: Colors.primary,
   },
+  besideIcon: { paddingRight: 35 },
+  // The dots of the app's own face are hard to see.
+  hidden: { fontFamily: 'System' },
 });
