@@ -11,7 +11,6 @@ import { startupRequest } from './app/actions';
 import { createStore } from './createStore';
 
 // The phone is the one that the browser plays.
-jest.mock('@/platform/storage', () => ({ storage: { getItem: async () => null, setItem: async () => undefined } }));
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push/index.web'));
 jest.mock('@/platform/social', () => jest.requireActual('@/platform/social/index.web'));
 jest.mock('@/platform/attribution', () => jest.requireActual('@/platform/attribution/index.web'));

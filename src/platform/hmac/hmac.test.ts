@@ -1,10 +1,10 @@
-import { createHmac, webcrypto } from 'node:crypto';
+import { createHmac } from 'node:crypto';
 
 import { hmac } from '.';
 
 jest.mock('expo-crypto', () => ({
   CryptoDigestAlgorithm: { SHA256: 'SHA-256' },
-  digest: (algorithm: string, data: Uint8Array) => webcrypto.subtle.digest(algorithm, data),
+  digest: (algorithm: string, data: Uint8Array) => require('node:crypto').webcrypto.subtle.digest(algorithm, data),
 }));
 
 test.each(['Jefe', 'longer than a block '.repeat(5), 'ñ'])(
