@@ -58,6 +58,7 @@ export const DialogLayer = ({ dialog, isInFront }: Props) => {
       behavior="padding"
       style={[styles.layer, customModalStyle]}
       pointerEvents={isLeaving ? 'none' : 'auto'}
+      aria-hidden={isLeaving}
       importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
     >
       {!isLeaving && (
