@@ -11,6 +11,11 @@ const SCREENS: Partial<Record<RouteName, GetScreen>> = {
   [R.MAIN_TAB]: () => require('./tabs/MainTabScreen').MainTabScreen,
 
   [R.TAB_HOME]: () => require('@/screens/home/HomeScreen').HomeScreen,
+
+  [R.TAB_RECIPE]: () => require('@/screens/content/recipes/RecipesScreen').RecipesScreen,
+  [R.RECIPES_ALL]: () => require('@/screens/content/recipesAll/RecipesAllScreen').RecipesAllScreen,
+  [R.RECIPES_SEARCH]: () => require('@/screens/content/recipesSearch/RecipesSearchScreen').RecipesSearchScreen,
+  [R.FILTER_RECIPES]: () => require('@/screens/content/filterRecipes/FilterRecipesScreen').FilterRecipesScreen,
   [R.WEBVIEW]: () => require('@/screens/home/webview/WebviewScreen').WebviewScreen,
   [R.WEB_PAGE_VIEW]: () => require('@/screens/home/webPageView/WebPageView').WebPageView,
   [R.ABOUT_US]: () => require('@/screens/home/staticPages/infoPages').AboutUs,

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { AddReminderSuccess } from './AddReminderSuccess';
 import { AddToCartSuccess } from './AddToCartSuccess';
 import { BasicDialog } from './BasicDialog';
+import { ChoosingBottomSheet } from './ChoosingBottomSheet';
 import { Custom } from './Custom';
 import { CustomBottomSuccess } from './CustomBottomSuccess';
 import { DecisionBottomSheet } from './DecisionBottomSheet';
@@ -23,6 +24,7 @@ const CONTENTS: Partial<Contents> = {
   Custom: () => Custom,
   BasicDialog: () => BasicDialog,
   DecisionBottomSheet: () => DecisionBottomSheet,
+  ChoosingBottomSheet: () => ChoosingBottomSheet,
   AddToCartSuccess: () => AddToCartSuccess,
   AddReminderSuccess: () => AddReminderSuccess,
   CustomBottomSuccess: () => CustomBottomSuccess,
