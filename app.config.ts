@@ -1,20 +1,18 @@
 // The files below are TypeScript too.
 import 'tsx/cjs';
 
-import { existsSync, readFileSync } from 'node:fs';
-import { join } from 'node:path';
+import { readFileSync } from 'node:fs';
 import { parseEnv } from 'node:util';
 import type { ExpoConfig } from 'expo/config';
 
 import { version } from './package.json';
 import { faces } from './scripts/faces';
+import { settingsFile } from './scripts/settingsFile';
 import { withComponentName } from './scripts/withComponentName';
 import { Colors } from './src/foundation/theme/Colors';
 
-// SETTINGS_FILE names another file, as the browser build does to stay on the local server.
-const file = process.env.SETTINGS_FILE ?? (existsSync(join(__dirname, '.env')) ? '.env' : '.env.example');
 const settings: Record<string, string | undefined> = {
-  ...parseEnv(readFileSync(join(__dirname, file), 'utf8')),
+  ...parseEnv(readFileSync(settingsFile(), 'utf8')),
   VERSION_NAME: version,
 };
 

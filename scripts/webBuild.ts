@@ -13,6 +13,7 @@ const SOURCES = [
   '.env.example',
   'package-lock.json',
   'scripts/faces.ts',
+  'metro.config.js',
   'scripts/webBuild.ts',
 ];
 

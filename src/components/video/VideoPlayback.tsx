@@ -45,7 +45,7 @@ export const VideoPlayback = ({ url, isPaused, buttonSize, resizeMode, onToggleP
         nativeControls={false}
         contentFit={resizeMode === 'stretch' ? 'fill' : resizeMode}
         onFirstFrameRender={() => setIsShown(true)}
-        style={styles.area}
+        style={styles.video}
       />
       {isPaused ? (
         <PlayButton size={buttonSize} onPress={onTogglePause} />
@@ -58,4 +58,8 @@ export const VideoPlayback = ({ url, isPaused, buttonSize, resizeMode, onToggleP
   );
 };
 
-const styles = StyleSheet.create({ area: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({
+  area: StyleSheet.absoluteFill,
+  // A browser's video takes its own size otherwise.
+  video: { width: '100%', height: '100%' },
+});
