@@ -5,7 +5,15 @@ const reactHooks = require('eslint-plugin-react-hooks');
 const LAYERS = ['app', 'navigation', 'screens', 'components', 'store', 'services', 'foundation', 'platform'];
 
 // Called from everywhere, so they stand on the ground: they import nothing above `foundation`.
-const GROUND = ['routeNames', 'routeParams', 'AppNavigator', 'AppDialog', 'notifications/displayNotification'];
+const GROUND = [
+  'routeNames',
+  'routeParams',
+  'AppNavigator',
+  'AppDialog',
+  'notifications/displayNotification',
+  'redirection/navigateToFunction',
+  'redirection/processDeepLinkingData',
+];
 const groundFiles = GROUND.map((name) => `src/navigation/${name}.{ts,tsx}`);
 
 const above = (layer) => LAYERS.slice(0, LAYERS.indexOf(layer));

@@ -10,8 +10,6 @@ import { type StyleProp, type TextProps, View, type ViewProps, type ViewStyle } 
 import { openExternalLink } from '@/foundation/helpers/links';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
-import { useAppSelector } from '@/store/hooks';
-import { AuthSelector } from '@/store/selectors';
 
 import { allowedMarkup } from './markup/allowedMarkup';
 import { HTMLElementModels } from './markup/HTMLElementModels';
@@ -59,7 +57,6 @@ export const RenderHtml = ({
   defaultViewProps,
   customTagsStyles,
 }: Props) => {
-  const isSignedIn = !!useAppSelector(AuthSelector.getUserInfo)?.access_token;
   return (
     <View style={containerStyle}>
       <Renderer
@@ -67,7 +64,7 @@ export const RenderHtml = ({
         contentWidth={width}
         customHTMLElementModels={{ ...HTMLElementModels, ...customHTMLElementModels }}
         renderers={RENDERERS}
-        renderersProps={{ a: { onPress: (_event, address) => openExternalLink(address, isSignedIn) } }}
+        renderersProps={{ a: { onPress: (_event, address) => openExternalLink(address) } }}
         systemFonts={[...FONTS, ...systemFonts]}
         baseStyle={BASE}
         allowedStyles={STYLES}

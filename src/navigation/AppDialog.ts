@@ -172,7 +172,7 @@ export const AppDialog = {
       onItemPressed,
       dialogType: 'bottom',
       canCancel: true,
-      customContainerStyle: [styles.clear, styles.flush],
+      customContainerStyle: [styles.clear, styles.flush, styles.passThrough],
     }),
   showCommentMenuDialog: <Item extends { title: string }>(
     menuItems: readonly Item[],
@@ -215,6 +215,8 @@ export const AppDialog = {
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   flush: { paddingTop: 0 },
+  // A tap beside the menu in it closes it.
+  passThrough: { pointerEvents: 'box-none' },
   bare: { paddingTop: 0, paddingBottom: 0 },
   centred: { textAlign: 'center' },
   centredDescription: { textAlign: 'center', paddingHorizontal: 15 },

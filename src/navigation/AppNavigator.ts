@@ -12,7 +12,7 @@ import { Keyboard } from 'react-native';
 
 import type { DialogHost, DialogOptions } from './dialogs/DialogOptions';
 import { aroundFocus, pathTo } from './navigationTree';
-import type { RouteName } from './routeNames';
+import { ROUTE_NAMES, type RouteName } from './routeNames';
 import type { MenuName, Rest, TabName } from './routeParams';
 
 type Container = Pick<
@@ -20,8 +20,9 @@ type Container = Pick<
   'dispatch' | 'canGoBack' | 'goBack' | 'getRootState' | 'getCurrentRoute'
 >;
 
-/** Milliseconds that `navigate` waits for a navigator that is still being drawn. */
-const PATIENCE = 500;
+/** `navigate` waits for a navigator that is still being drawn. Counted, since a slow phone stands still meanwhile. */
+const ATTEMPTS = 11;
+/** Milliseconds. */
 const TRY_AGAIN_AFTER = 50;
 
 let container: Container | null = null;
@@ -97,9 +98,10 @@ export const AppNavigator = {
     Keyboard.dismiss();
     if (!container) return;
     const route = { key: key ?? `${name}_${Date.now()}`, name, params: (params ?? {}) as object };
-    const patientUntil = Date.now() + PATIENCE;
+    let attempts = ATTEMPTS;
     const attempt = () => {
-      if (!open(route) && Date.now() < patientUntil) setTimeout(attempt, TRY_AGAIN_AFTER);
+      attempts -= 1;
+      if (!open(route) && attempts > 0) setTimeout(attempt, TRY_AGAIN_AFTER);
     };
     setTimeout(attempt, 0);
   },
@@ -127,6 +129,8 @@ export const AppNavigator = {
   },
   canGoback: () => container?.canGoBack() ?? false,
   getCurrentRoute: () => container?.getCurrentRoute(),
+  /** Whether the person has come in: the drawer is there, in front or behind. */
+  hasMainDrawer: () => rootState()?.routes.some(({ name }) => name === ROUTE_NAMES.MAIN_DRAWER) ?? false,
 
   openDrawer: () => sendToDrawer(DrawerActions.openDrawer()),
   closeDrawer: () => sendToDrawer(DrawerActions.closeDrawer()),

@@ -13,7 +13,10 @@ import type {
   SavedFolderParams,
 } from '@/foundation/records/contentRoutes';
 
+import type { UpdatePackage } from '@/platform/updates/types';
+
 import type { ROUTE_NAMES as R, RouteName } from './routeNames';
+
 import type { MENU, STACKS, StackName } from './stacks';
 
 /**
@@ -24,6 +27,7 @@ export interface RouteParams {
   [R.WEB_PAGE_VIEW]: { source: string };
   /** An address or the text of a page; without a title the page gives one. */
   [R.WEBVIEW]: { url?: string; html?: string; title?: string } | undefined;
+  [R.UPDATE_ASSISTANT]: { hotFixPackageInfo: UpdatePackage } | undefined;
   [R.LOGIN]: LoginRouteParams | undefined;
   [R.REGISTER]: { data?: SocialSignUpData } | undefined;
   [R.CREATED_ACCOUNT]: CreatedAccountRouteParams;

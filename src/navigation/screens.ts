@@ -7,6 +7,9 @@ type GetScreen = () => ComponentType<any>;
 /** Which screen a route shows. Each loads on its first visit. */
 const SCREENS: Partial<Record<RouteName, GetScreen>> = {
   [R.SPLASH_SCREEN]: () => require('./startUp/SplashScreen').SplashScreen,
+  [R.UPDATE_ASSISTANT]: () => require('./startUp/UpdateAssistant').UpdateAssistant,
+  [R.MAINTENANCE_MODE]: () => require('./outages/MaintenanceMode').MaintenanceMode,
+  [R.BACK_UP_WEB_VIEW]: () => require('./outages/BackUpWebviewScreen').BackUpWebviewScreen,
   [R.MAIN_DRAWER]: () => require('./drawer/MainDrawerNavigator').MainDrawerNavigator,
   [R.MAIN_TAB]: () => require('./tabs/MainTabScreen').MainTabScreen,
 

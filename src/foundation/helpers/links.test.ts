@@ -43,9 +43,9 @@ test('pages of the web site open inside the app, all others outside', () => {
   goToPredefinedUrl('');
 
   expect(openInside.mock.calls).toEqual([
-    [`${SITE}recipes/5`, false],
-    [`${SITE}recipes/6`, true],
-    [`${SITE}recipes/7`, true],
+    [`${SITE}recipes/5`],
+    [`${SITE}recipes/6`],
+    [`${SITE}recipes/7`],
   ]);
   expect(openOutside.mock.calls).toEqual([['https://other.example/']]);
 });

@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 import { settings } from '../settings';
 import { Validations } from './Validations';
 
-type OpenInside = (address: string, isSignedIn: boolean) => void;
+type OpenInside = (address: string) => void;
 
 let openInside: OpenInside = () => {};
 
@@ -46,8 +46,8 @@ export const hasWebSiteOrigin = (address: string) => {
 };
 
 /** Opens a page of the web site as a screen, and any other address outside the app. */
-export const openExternalLink = (address: string, isSignedIn = false) => {
-  if (isWebSiteAddress(address)) openInside(address, isSignedIn);
+export const openExternalLink = (address: string) => {
+  if (isWebSiteAddress(address)) openInside(address);
   else void links.open(address).catch(() => undefined);
 };
 
@@ -60,7 +60,7 @@ export const checkedNoLeadingSlashUrl = (path?: string | null) => path?.replace(
 /** Opens an address from the servers, which may be a mere path of the web site. */
 export const goToPredefinedUrl = (address?: string | null) => {
   if (!address) return;
-  openExternalLink(Validations.isValidURL(address) ? address : getLinkWeb(checkedNoLeadingSlashUrl(address)), true);
+  openExternalLink(Validations.isValidURL(address) ? address : getLinkWeb(checkedNoLeadingSlashUrl(address)));
 };
 
 /** Adds parts such as "t=5" to the query of an address. */

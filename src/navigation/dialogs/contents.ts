@@ -4,12 +4,15 @@ import { AddReminderSuccess } from './AddReminderSuccess';
 import { AddToCartSuccess } from './AddToCartSuccess';
 import { BasicDialog } from './BasicDialog';
 import { ChoosingBottomSheet } from './ChoosingBottomSheet';
+import { CommentMenu } from './CommentMenu';
 import { Custom } from './Custom';
 import { CustomBottomSuccess } from './CustomBottomSuccess';
 import { DecisionBottomSheet } from './DecisionBottomSheet';
 import { InformationBottomSheet } from './InformationBottomSheet';
 import { Loading } from './Loading';
 import { LoginBiometricDialog } from './LoginBiometricDialog';
+import { MoreTabMenu } from './MoreTabMenu';
+import { UserTabMenu } from './UserTabMenu';
 import { VerifyEmailDialog } from './VerifyEmailDialog';
 import { WinGameSuccess } from './WinGameSuccess';
 import type { DialogContents } from './DialogContents';
@@ -32,6 +35,9 @@ const CONTENTS: Partial<Contents> = {
   LoginBiometricDialog: () => LoginBiometricDialog,
   VerifyEmailDialog: () => VerifyEmailDialog,
   WinGameSuccess: () => WinGameSuccess,
+  UserTabMenu: () => UserTabMenu,
+  MoreTabMenu: () => MoreTabMenu,
+  CommentMenu: () => CommentMenu,
 };
 
 export const contentOf = (name: DialogName) => (CONTENTS[name]?.() ?? PlainDialog) as ComponentType<any>;

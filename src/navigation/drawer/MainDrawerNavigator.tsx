@@ -10,6 +10,7 @@ import { pageOf } from '../FeatureStack';
 import { ROUTE_NAMES } from '../routeNames';
 import { MENU } from '../stacks';
 import { DrawerContent } from './DrawerContent';
+import { useGuestCart } from './useGuestCart';
 import { whileFocused } from './whileFocused';
 
 const Drawer = createDrawerNavigator();
@@ -17,6 +18,7 @@ const Drawer = createDrawerNavigator();
 /** The frame of the app once the splash screen has let a person in. */
 export const MainDrawerNavigator = () => {
   const hasLoggedIn = useAppSelector(AppSelector.getHasLoggedIn);
+  useGuestCart();
   return (
     <Drawer.Navigator
       initialRouteName={ROUTE_NAMES.MAIN_STACK}

@@ -1,29 +1,47 @@
-import { useEffect } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { AppsflyerHelper } from '@/foundation/helpers/AppsflyerHelper';
+import { settings } from '@/foundation/settings';
 import { Colors } from '@/foundation/theme/Colors';
 import { Images } from '@/foundation/theme/Images';
-import { useAppSelector } from '@/store/hooks';
+import { actions } from '@/store/actions';
+import { useAction, useAppSelector } from '@/store/hooks';
 import { AppSelector, AuthSelector } from '@/store/selectors';
 
-import { AppNavigator } from '../AppNavigator';
-import { ROUTE_NAMES } from '../routeNames';
+import { leaveSplash } from '../redirection/navigateToFunction';
+import { offerUpdate } from './offerUpdate';
+import { readLaunch } from './readLaunch';
 
-/** The first thing a person sees. It leads on once the app is ready. */
+/** The first thing a person sees. Once the app is ready and knows what started it, it leads on. */
 export const SplashScreen = () => {
   const isReady = useAppSelector(AppSelector.getAppReady);
-  const isMember = !!useAppSelector(AuthSelector.getUserInfo)?.access_token;
+  const versions = useAppSelector(AppSelector.getAppVersion);
+  const user = useAppSelector(AuthSelector.getUserInfo);
+  const { getPollRequest } = useAction(actions);
+  // Not while a page about an outage covers it.
+  const isFocused = useIsFocused();
+  const [isLaunchRead, setIsLaunchRead] = useState(false);
+
   useEffect(() => {
-    if (!isReady) return;
-    const timer = setTimeout(() => {
-      if (isMember) AppNavigator.replaceAllStack(ROUTE_NAMES.MAIN_DRAWER);
-      else AppNavigator.replace(ROUTE_NAMES.WELCOME);
-    }, 0);
-    return () => clearTimeout(timer);
-  }, [isReady, isMember]);
+    void readLaunch().finally(() => setIsLaunchRead(true));
+  }, []);
+
+  const moveOn = useEffectEvent(() => {
+    getPollRequest();
+    if (user?.access_token) AppsflyerHelper.startUserSession(user.userInfo?.entity_id ?? '');
+    else AppsflyerHelper.endUserSession();
+    leaveSplash();
+    void offerUpdate(versions);
+  });
+  useEffect(() => {
+    if (isReady && isLaunchRead && isFocused) moveOn();
+  }, [isReady, isLaunchRead, isFocused]);
+
   return (
     <View style={styles.page}>
-      <Image source={Images.logo_app_light} resizeMode="contain" aria-label="Tav" style={styles.logo} />
+      <Image source={Images.logo_app_light} resizeMode="contain" alt={settings.APP_NAME} style={styles.logo} />
     </View>
   );
 };

@@ -11,8 +11,8 @@ import { useAction, useAppSelector } from '@/store/hooks';
 import { AuthSelector, NotificaionSelector } from '@/store/selectors';
 
 import { AppDialog } from '../AppDialog';
+import { MenuIcon } from '../dialogs/MenuIcon';
 import { ROUTE_NAMES } from '../routeNames';
-import { pictureOf } from './pictureOf';
 import type { TabRow } from './tabRows';
 import { useArrangement } from './useArrangement';
 import { useOpenTab } from './useOpenTab';
@@ -58,12 +58,7 @@ export const MainTabBar = ({ rows, openTab }: Props) => {
             onPress={() => open(row)}
             style={styles.tab}
           >
-            <TabBarIcon
-              {...pictureOf(row)}
-              label={row.title}
-              focused={tab === openTab}
-              badgeCount={isMember && isNotifications(row) ? unread : 0}
-            />
+            <MenuIcon item={row} label={row.title} focused={tab === openTab} directtion="vertical" />
           </Pressable>
         );
       })}

@@ -1,3 +1,4 @@
+import { device } from '../device';
 import { quietly } from '../listeners';
 import type { OrientationLock } from './types';
 
@@ -6,4 +7,5 @@ const sdk = () => require('expo-screen-orientation') as typeof import('expo-scre
 export const orientation: OrientationLock = {
   lockPortrait: () => quietly(() => sdk().lockAsync(sdk().OrientationLock.PORTRAIT_UP)),
   lockLandscape: () => quietly(() => sdk().lockAsync(sdk().OrientationLock.LANDSCAPE)),
+  startedOnItsSide: () => device.screen.width > device.screen.height,
 };

@@ -9,4 +9,6 @@ const lock = (to: 'portrait' | 'landscape') => quietly(() => (screen.orientation
 export const orientation: OrientationLock = {
   lockPortrait: () => lock('portrait'),
   lockLandscape: () => lock('landscape'),
+  // A window has any shape it likes.
+  startedOnItsSide: () => false,
 };

@@ -5,10 +5,15 @@ import { Colors } from '@/foundation/theme/Colors';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
 
-export const HomeScreen = () => (
-  <View style={styles.page}>
-    <HeaderScreenMainTab showWelcomeUserText onTappedSearch={() => AppNavigator.navigate(ROUTE_NAMES.SEARCH_APP)} />
-  </View>
-);
+import { useRedirectAfterSignIn } from './useRedirectAfterSignIn';
+
+export const HomeScreen = () => {
+  useRedirectAfterSignIn();
+  return (
+    <View style={styles.page}>
+      <HeaderScreenMainTab showWelcomeUserText onTappedSearch={() => AppNavigator.navigate(ROUTE_NAMES.SEARCH_APP)} />
+    </View>
+  );
+};
 
 const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: Colors.white } });

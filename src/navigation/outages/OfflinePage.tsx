@@ -1,0 +1,50 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ButtonSubmit } from '@/components/ButtonSubmit';
+import { Text } from '@/components/Text';
+import { normalize } from '@/foundation/helpers/DeviceHelper';
+import { I18n } from '@/foundation/texts/I18n';
+import { Colors } from '@/foundation/theme/Colors';
+import { Fonts } from '@/foundation/theme/Fonts';
+import { Offline } from '@/foundation/theme/icons/Offline';
+
+interface Props {
+  isConnected: boolean;
+  onReload: () => void;
+}
+
+/** Covers the app from the moment the network is lost until the person goes on. */
+export const OfflinePage = ({ isConnected, onReload }: Props) => (
+  <View role="alert" style={styles.page}>
+    <Offline />
+    <Text style={styles.text}>{I18n.t('Services_will_be_back_online_as_soon_as_possible')}</Text>
+    <ButtonSubmit
+      title="Reload"
+      disabled={!isConnected}
+      onTapped={onReload}
+      containerStyle={styles.button}
+      textStyle={styles.caption}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: 40,
+    backgroundColor: Colors.white,
+  },
+  text: {
+    maxWidth: 320,
+    marginTop: 32,
+    marginBottom: 53,
+    textAlign: 'center',
+    fontFamily: Fonts.Urbanist_Black,
+    fontSize: normalize(16),
+    color: Colors.grey4,
+  },
+  button: { paddingHorizontal: 46 },
+  caption: { fontSize: normalize(16) },
+});
