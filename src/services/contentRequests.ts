@@ -27,8 +27,9 @@ export const contentRequests = {
   /** The same for everybody, so it is asked for without a session. */
   getCountries: () => IndentifyApi.get(ApiEndPoint.getCountries, {}, { authorization: '' }).then(toList<CountryRecord>),
 
-  /** The newest version first. */
-  getAppVersions: () => IndentifyApi.get(ApiEndPoint.appVersion).then(toList<AppVersionRecord>),
+  /** The newest version first. A session that has ended mustn't hide it. */
+  getAppVersions: () =>
+    IndentifyApi.get(ApiEndPoint.appVersion, {}, { authorization: '' }).then(toList<AppVersionRecord>),
 
   /** How much of each kind a word would find. */
   getSearchSuggestion: (word: string) =>

@@ -13,10 +13,10 @@ const refuse = (message?: string): ApiError => ({ message: message || AppConstan
 
 /** Vouchers, campaigns and people: what screens ask of the identity and loyalty service. */
 export const userRequests = {
-  /** With a `message` when the member should complete the profile. */
+  /** With a `message` when the member should complete the profile; whatever else comes means that there is none. */
   checkUpdateProfileCampaign: (authorization?: string) =>
     IndentifyApi.get(ApiEndPoint.checkUpdateProfileCampaign, {}, { authorization }).then(
-      toRecord<ProfileCampaignNotice>,
+      (body) => (body ?? {}) as ProfileCampaignNotice,
     ),
 
   getAllMyVouchers: () => IndentifyApi.get(ApiEndPoint.getVoucher).then(toList<VoucherRecord>),

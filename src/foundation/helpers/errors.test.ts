@@ -39,6 +39,7 @@ test.each<[string, unknown, string]>([
   ['a post with a bad word', { message: 'Your post contains `darn`' }, 'contains the "darn"'],
 ])('says what went wrong: %s', (_, error, text) => {
   expect(getErrorMessage(error)).toBe(text);
+  expect(getErrorMessage(text)).toBe(text);
 });
 
 test('tells a lost session and a blocked account from other refusals', () => {

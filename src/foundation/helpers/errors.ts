@@ -39,7 +39,7 @@ const fieldText = (error: unknown) => {
   return ` ${isWholeSentence ? '' : `Your ${first[0]}`}${reason}. Please try again.`;
 };
 
-/** The text that tells a person what went wrong, whatever shape the failure has. */
+/** The text that tells a person what went wrong, whatever shape the failure has. Such a text itself comes back as it is. */
 export const getErrorMessage = (error: unknown): string => {
   const base = baseText(error) ?? AppConstants.UNKNOW_ERROR_MESSAGE;
   const readable = BARE_CODE.test(base) ? I18n.t('There_may_be_a_problem_with_the_server__Please_try_again!') : base;
@@ -47,7 +47,7 @@ export const getErrorMessage = (error: unknown): string => {
     .replace('Your post', '')
     .trim()
     .replaceAll('`', '"')
-    .replaceAll('contains', 'contains the');
+    .replace(/contains(?! the)/g, 'contains the');
   return text || AppConstants.UNKNOW_ERROR_MESSAGE;
 };
 
