@@ -68,7 +68,7 @@ const row = ({ width, height, size, names }: Sheet) => {
 /**
  * Draws `curry-rice+lemon+hot-pepper.png`: a dish and what goes with it. The names are those of the icon set
  * `@iconify-json/fluent-emoji-flat`. `?w=` and `?h=` give the size (600 x 450); `?pack` draws a product, `?plain` only
- * the icons.
+ * the icons, `&bare` without a ground.
  */
 export const drawPicture = (file: string, query: URLSearchParams): Buffer => {
   const key = `${file}?${query}`;
@@ -88,7 +88,7 @@ export const drawPicture = (file: string, query: URLSearchParams): Buffer => {
   const layout = query.has('plain') ? row : query.has('pack') ? pack : plate;
   const ground = GROUNDS[[...file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % GROUNDS.length]!;
   const content = layout({ width, height, size: Math.min(width, height), names });
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${ground}"/>${content}</svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${query.has('bare') ? '' : `<rect width="100%" height="100%" fill="${ground}"/>`}${content}</svg>`;
   const picture = new Resvg(svg).render().asPng();
   drawn.set(key, picture);
   return picture;

@@ -43,7 +43,7 @@ export const recipes: Routes = {
           entity_id: String(id),
           name,
           field_thumbnail: media(`${icon}`, '?plain&w=400&h=400'),
-          field_icon: media(`${icon}`, '?plain&w=120&h=120'),
+          field_icon: media(`${icon}`, '?plain&bare&w=120&h=120'),
           field_mapping_options: ['key_ingredients', 'cooking_method', 'mealtime'][index % 3],
         })),
       query,

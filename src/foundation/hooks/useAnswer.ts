@@ -43,10 +43,8 @@ const createAnswer = <Data>() => {
 export const useAnswer = <Data>(question: unknown) => {
   const text = JSON.stringify(question);
   const [held, setHeld] = useState(() => ({ text, answer: createAnswer<Data>() }));
-  let { answer } = held;
-  if (held.text !== text) {
-    answer = createAnswer<Data>();
-    setHeld({ text, answer });
-  }
+  // In a function, or the compiler would make the new answer once for all questions.
+  if (held.text !== text) setHeld(() => ({ text, answer: createAnswer<Data>() }));
+  const { answer } = held;
   return { answer, ...useSyncExternalStore(answer.subscribe, answer.read, answer.read) };
 };
