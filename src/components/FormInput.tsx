@@ -35,6 +35,7 @@ export const FormInput = <Values extends FieldValues, Name extends FieldPath<Val
           value={value as FieldPathValue<Values, Name> & string}
           onChangeText={onChange}
           onBlur={() => {
+            clearTimeout(leaving.current);
             leaving.current = setTimeout(onBlur, SHOW_ERRORS_AFTER);
           }}
           error={error?.message}
