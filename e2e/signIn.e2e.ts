@@ -123,6 +123,11 @@ test('an account that was never verified is, by a code of which the first try wa
 
 test('a code that has run out makes way for a new one', async ({ page, local }) => {
   await page.clock.install();
+  // The server's clock doesn't run ahead with the phone's: without its expiry the phone counts for itself.
+  await page.route('**/api/otp/sms/**', async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, json: { ...(await response.json()), data: {} } });
+  });
   await openLogin(page);
   await signIn(page, 'lola@tav.example');
   await page.getByRole('button', { name: 'OTP code will be sent to mobile no.' }).click();
