@@ -35,9 +35,18 @@ const MOTION = {
 } as const;
 
 const styles = StyleSheet.create({
-  bar: { position: 'absolute', bottom: 10, width: '93%', alignSelf: 'center', pointerEvents: 'none' },
+  bar: {
+    position: 'absolute',
+    bottom: 10,
+    width: '93%',
+    alignSelf: 'center',
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: Colors.grey15,
+    pointerEvents: 'none',
+  },
   times: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 4 },
-  time: { fontSize: 12, color: Colors.white, textShadowColor: Colors.black, textShadowRadius: 3 },
+  time: { fontSize: 12, color: Colors.white },
   track: { height: 3, backgroundColor: Colors.white, overflow: 'hidden' },
   fill: { height: 3, backgroundColor: Colors.green1, transformOrigin: 'left' },
 });

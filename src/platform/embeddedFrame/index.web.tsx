@@ -44,7 +44,6 @@ export const EmbeddedFrame: EmbeddedFrameView = ({ address, title, player, onPla
         title={title}
         sandbox={isOwnOrigin ? SANDBOX.replace('allow-same-origin ', '') : SANDBOX}
         allow={ALLOW}
-        allowFullScreen
         onLoad={() => {
           if (!isPlayer) return;
           ask({ event: 'listening' });
