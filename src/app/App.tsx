@@ -5,10 +5,12 @@ import { Provider } from 'react-redux';
 import { CaptchaVerificationProvider } from '@/foundation/providers/CaptchaVerificationProvider';
 import { missingSettings, settings } from '@/foundation/settings';
 import { AppDialog } from '@/navigation/AppDialog';
+import { AppNavigator } from '@/navigation/AppNavigator';
 import { DialogView } from '@/navigation/dialogs/DialogView';
 import { RootNavigation } from '@/navigation/RootNavigation';
 import { analytics } from '@/platform/analytics';
 import { appEvents } from '@/platform/appEvents';
+import { hardwareBack } from '@/platform/hardwareBack';
 import { orientation } from '@/platform/orientation';
 import { push } from '@/platform/push';
 import { actions } from '@/store/actions';
@@ -22,6 +24,9 @@ orientation.lockPortrait();
 AppDialog.setEndSession((how, completedCallBack) => {
   store.dispatch(actions.logoutRequest({ ...how, completedCallBack }));
 });
+
+// Asked last, after dialogs and screens. On a phone the navigation has gone back itself by then.
+hardwareBack.onPress(() => AppNavigator.goBack());
 
 const missing = missingSettings(settings);
 

@@ -38,6 +38,7 @@ export { HighlightText } from './HighlightText';
 export { HorizontalSpace } from './HorizontalSpace';
 export { type ICreateFolderFormData } from './FolderNameSheet';
 export { ItemInteractive } from './ItemInteractive';
+export type { IWebviewMessage } from './webview/IWebviewMessage';
 export { List } from './List';
 export { ListFooter } from './ListFooter';
 export { LoadProblem } from './LoadProblem';

@@ -12,12 +12,25 @@ import type {
   ResourceDetailParams,
   SavedFolderParams,
 } from '@/foundation/records/contentRoutes';
+import type { EntityId } from '@/foundation/records/paging';
 
 import type { UpdatePackage } from '@/platform/updates/types';
 
 import type { ROUTE_NAMES as R, RouteName } from './routeNames';
 
 import type { MENU, STACKS, StackName } from './stacks';
+
+/** Lists of the web cart, which pass through the app unread. */
+interface AppliedVouchers {
+  appliedPromoCodes?: readonly unknown[];
+  appliedVouchers?: readonly unknown[];
+  arrayVoucherMapping?: readonly unknown[];
+}
+
+export interface ShoppingCartParams extends AppliedVouchers {
+  /** The voucher that the member wants to use. */
+  code?: string;
+}
 
 /**
  * What each screen is opened with. A screen without a line here takes nothing; one whose parameters may be left out says
@@ -34,8 +47,12 @@ export interface RouteParams {
   [R.VERIFY_OTP]: VerifyOtpRouteParams;
   [R.FORGOT_PASSWORD]: ForgotPasswordRouteParams;
   [R.RESET_PASSWORD]: VerifiedReply;
-  /** Opened from the tier in the drawer. */
-  [R.MY_REWARDS]: { navigateFromUserLevel?: boolean } | undefined;
+  /** Opened from the tier in the drawer, or from the cart with the vouchers that are applied there. */
+  [R.MY_REWARDS]: ({ navigateFromUserLevel?: boolean } & AppliedVouchers) | undefined;
+  [R.SHOPPING_CART]: ShoppingCartParams | undefined;
+  /** The order to show on top of the list. */
+  [R.MY_ORDER]: { orderId?: EntityId } | undefined;
+  [R.PRODUCT_DETAIL]: { productId: EntityId };
   [R.RECIPES_ALL]: RecipesAllParams | undefined;
   [R.RECIPES_SEARCH]: RecipesAllParams | undefined;
   [R.FILTER_RECIPES]: FilterRecipesParams;
