@@ -42,11 +42,7 @@ test('pages of the web site open inside the app, all others outside', () => {
   goToPredefinedUrl('https://other.example/');
   goToPredefinedUrl('');
 
-  expect(openInside.mock.calls).toEqual([
-    [`${SITE}recipes/5`],
-    [`${SITE}recipes/6`],
-    [`${SITE}recipes/7`],
-  ]);
+  expect(openInside.mock.calls).toEqual([[`${SITE}recipes/5`], [`${SITE}recipes/6`], [`${SITE}recipes/7`]]);
   expect(openOutside.mock.calls).toEqual([['https://other.example/']]);
 });
 

@@ -1,7 +1,7 @@
 import type { ApiError } from '@/foundation/records/api';
 import { accountRequests } from '@/services/accountRequests';
 
-import { askLoading } from '../ask';
+import { answer, askLoading, whileLoading } from '../ask';
 import { logoutRequest } from '../auth/actions';
 import { forgetCredential } from '../auth/forgetCredential';
 import { getSpeaker } from '../auth/session';
@@ -11,11 +11,7 @@ import * as actions from './actions';
 
 export const accountWorkers = [
   latest(actions.forgotPasswordRequest, ({ callback, ...contact }) =>
-    askLoading(
-      () => accountRequests.forgotPass(contact),
-      callback,
-      (reason) => callback(null, reason),
-    ),
+    answer(callback, () => whileLoading(() => accountRequests.forgotPass(contact))),
   ),
   // The service has ended every session of the member by then.
   latest(actions.resetPasswordRequest, ({ callback, ...fields }) =>

@@ -1,7 +1,7 @@
 import { AppConstants } from '@/foundation/constants/AppConstants';
 import { accountRequests } from '@/services/accountRequests';
 
-import { ask, askLoading } from '../ask';
+import { answer, ask, askLoading, whileLoading } from '../ask';
 import { call } from '../effects';
 import { latest } from '../latest';
 import * as actions from './actions';
@@ -22,43 +22,26 @@ const session = [
 
 const registration = [
   latest(actions.checkExistAccountRequest, ({ callback, ...fields }) =>
-    askLoading(
-      () => accountRequests.checkExistAccount(fields),
-      () => callback(fields),
-      (reason) => callback(null, reason),
-    ),
+    answer(callback, () => whileLoading(() => accountRequests.checkExistAccount(fields).then(() => fields))),
   ),
   latest(actions.registerAccountRequest, ({ callback, ...fields }) =>
-    askLoading(
-      () => accountRequests.registerAccount(fields),
-      callback,
-      (reason) => callback(null, reason),
-    ),
+    answer(callback, () => whileLoading(() => accountRequests.registerAccount(fields))),
   ),
 ];
 
 const codes = [
   latest(actions.sendOTPRequest, ({ type, data, callback }) =>
-    ask(
-      () => accountRequests.sendOTP(type, data),
-      callback,
-      (reason) => callback(null, reason),
-    ),
+    answer(callback, () => accountRequests.sendOTP(type, data)),
   ),
   latest(actions.resendOTPRequest, ({ data, callback }) =>
-    askLoading(
-      () => accountRequests.resendOTP(data),
-      callback,
-      (reason) => callback(null, reason),
-    ),
+    answer(callback, () => whileLoading(() => accountRequests.resendOTP(data))),
   ),
-  latest(actions.verifyOTPRequest, ({ data, otp, type, callback }) =>
-    askLoading(
-      () => accountRequests.verifyOTP(data, { otp, g_recaptcha: data.g_recaptcha, type }),
-      (answer) => callback({ data: answer }),
-      (reason) => callback(null, reason),
-    ),
-  ),
+  latest(actions.verifyOTPRequest, ({ data, otp, type, callback }) => {
+    const fields = { otp, g_recaptcha: data.g_recaptcha, type };
+    return answer(callback, () =>
+      whileLoading(() => accountRequests.verifyOTP(data, fields).then((session) => ({ data: session }))),
+    );
+  }),
 ];
 
 const settings = [
