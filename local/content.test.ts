@@ -9,7 +9,7 @@ const withVisitor = async (start: 'everyday' | 'empty' | 'crowded', run: (visito
     await visitor.signIn();
     await run(visitor);
   } finally {
-    visitor.close();
+    await visitor.close();
   }
 };
 

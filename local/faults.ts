@@ -1,4 +1,7 @@
+import type { UPDATE_APP_TYPE } from '@/foundation/constants/UPDATE_APP_TYPE';
+
 import { Answer, refuse } from './answers';
+import { sessions } from './members';
 import { kept, type World } from './world';
 
 interface Fault {
@@ -9,28 +12,56 @@ interface Fault {
   left: number;
 }
 
-export const faults = kept(() => ({ list: [] as Fault[], maintenance: false, outage: false }));
+interface Faults {
+  list: Fault[];
+  maintenance: boolean;
+  outage: boolean;
+  /** The newest version in the app store, when it isn't this one. */
+  update?: { version: string; type: UPDATE_APP_TYPE };
+}
+
+const healthy = (): Faults => ({ list: [], maintenance: false, outage: false, update: undefined });
+
+export const faults = kept(healthy);
 
 const HELP = `What the server can do wrong:
-  fail PATH STATUS [TIMES]   answer every path that begins like this with a status (0 cuts the line)
-  delay PATH MS [TIMES]      answer later
-  expire                     end everybody's session
-  maintenance on|off         503 everywhere, and the app is told to wait
-  outage on|off              502 everywhere, and the app is sent to the backup page
-  heal                       forget all of these`;
+  fail PATH STATUS [TIMES]     answer every path that begins like this with a status (0 cuts the line)
+  delay PATH MS [TIMES]        answer later
+  expire                       end everybody's session
+  maintenance on|off           503 everywhere, and the app is told to wait
+  outage on|off                502 everywhere, and the app is sent to the backup page
+  update soft|force [VERSION]  offer or demand a newer app
+  heal                         forget all of these`;
+
+const COMMANDS: [pattern: RegExp, run: (world: World, ...words: (string | undefined)[]) => void][] = [
+  [
+    /^(fail|delay) (\/\S*) (\d+)(?: (\d+))?$/,
+    (world, verb, path = '', value, times) => {
+      const what = verb === 'fail' ? { status: Number(value), delay: 0 } : { delay: Number(value) };
+      faults(world).list.push({ path, ...what, left: Number(times ?? Infinity) });
+    },
+  ],
+  [/^expire$/, (world) => sessions(world).clear()],
+  [/^maintenance (on|off)$/, (world, value) => (faults(world).maintenance = value === 'on')],
+  [/^outage (on|off)$/, (world, value) => (faults(world).outage = value === 'on')],
+  [
+    /^update (soft|force)(?: ([\d.]+))?$/,
+    (world, kind, version = '99.0.0') =>
+      (faults(world).update = { version, type: `${kind as 'soft' | 'force'}_update` }),
+  ],
+  [/^heal$/, (world) => Object.assign(faults(world), healthy())],
+];
 
 /** Makes the server fail on purpose. The same commands come from the console, from `POST /local` and from journeys. */
-export const command = (world: World, line: string, expire: () => void): string => {
-  const [verb = '', path = '', value = '', times = ''] = line.trim().split(/\s+/);
-  const state = faults(world);
-  const left = Number(times) || Infinity;
-  if (verb === 'fail' && path && /^\d+$/.test(value)) state.list.push({ path, status: Number(value), delay: 0, left });
-  else if (verb === 'delay' && path && /^\d+$/.test(value)) state.list.push({ path, delay: Number(value), left });
-  else if (verb === 'expire') expire();
-  else if (verb === 'maintenance' || verb === 'outage') state[verb] = path !== 'off';
-  else if (verb === 'heal') Object.assign(state, { list: [], maintenance: false, outage: false });
-  else return HELP;
-  return `ok: ${line.trim()}`;
+export const command = (world: World, line: string): string => {
+  const text = line.trim().replace(/\s+/g, ' ');
+  for (const [pattern, run] of COMMANDS) {
+    const words = pattern.exec(text);
+    if (!words) continue;
+    run(world, ...words.slice(1));
+    return `ok: ${text}`;
+  }
+  return HELP;
 };
 
 const BACKENDS = ['/identity/', '/content/', '/commerce/', '/forum/'];

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net';
 import { Answer, Refusal, refuse } from './answers';
 import { areas } from './areas';
 import { command, meetFaults } from './faults';
-import { memberOf, sessions } from './members';
+import { memberOf } from './members';
 import { readBody } from './readBody';
 import { createRouter } from './routes';
 import { serveApp } from './serveApp';
@@ -83,7 +83,7 @@ export const startServer = (
     show(line);
   };
   const world: World = { start, say };
-  const run = (line: string) => command(world, line, () => sessions(world).clear());
+  const run = (line: string) => command(world, line);
 
   const serve = async (request: IncomingMessage, response: ServerResponse) => {
     const origin = `http://${request.headers.host ?? 'localhost'}`;

@@ -10,7 +10,7 @@ export const visit = async (start: Start = 'everyday') => {
 
   const send = (method: string, path: string, type: string, body?: string) =>
     new Promise<{ status: number; body: any }>((resolve, reject) => {
-      const options = { method, headers: { ...headers, 'Content-Type': type } };
+      const options = { method, agent: false, headers: { ...headers, 'Content-Type': type } };
       const sent = request(local.address + path, options, async (answer) => {
         const [cookie] = answer.headers['set-cookie'] ?? [];
         if (cookie) headers.Cookie = cookie.split(';')[0]!;
@@ -43,9 +43,10 @@ export const visit = async (start: Start = 'everyday') => {
     return answer;
   };
 
-  const close = () => {
-    local.server.closeAllConnections();
-    local.server.close();
-  };
+  const close = () =>
+    new Promise<void>((resolve) => {
+      local.server.close(() => resolve());
+      local.server.closeAllConnections();
+    });
   return { local, headers, ask, sendForm, takeFormToken, signIn, close };
 };

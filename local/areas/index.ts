@@ -4,10 +4,12 @@ import { articles } from './articles';
 import { banners } from './banners';
 import { cart } from './cart';
 import { comments } from './comments';
+import { delivery } from './delivery';
 import { events } from './events';
 import { flags } from './flags';
 import { folders } from './folders';
 import { forum } from './forum';
+import { forumPages } from './forumPages';
 import { inbox } from './inbox';
 import { missions } from './missions';
 import { myContent } from './myContent';
@@ -18,6 +20,7 @@ import { products } from './products';
 import { recipes } from './recipes';
 import { registration } from './registration';
 import { reviews } from './reviews';
+import { rewards } from './rewards';
 import { search } from './search';
 import { session } from './session';
 import { shop } from './shop';
@@ -28,6 +31,7 @@ import { uploads } from './uploads';
 import { videoSite } from './videoSite';
 import { vocabularies } from './vocabularies';
 import { webShop } from './webShop';
+import { wevo } from './wevo';
 
 /** Every area of the local server. A new one is a file beside this one and a line here. */
 export const areas: Routes[] = [
@@ -36,10 +40,12 @@ export const areas: Routes[] = [
   banners,
   cart,
   comments,
+  delivery,
   events,
   flags,
   folders,
   forum,
+  forumPages,
   inbox,
   missions,
   myContent,
@@ -50,6 +56,7 @@ export const areas: Routes[] = [
   recipes,
   registration,
   reviews,
+  rewards,
   search,
   session,
   shop,
@@ -60,4 +67,5 @@ export const areas: Routes[] = [
   videoSite,
   vocabularies,
   webShop,
+  wevo,
 ];

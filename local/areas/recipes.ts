@@ -1,6 +1,5 @@
 import { found, page, signedIn } from '../answers';
 import { roleOf } from '../data/people';
-import { productNamed } from '../data/products';
 import type { Recipe } from '../data/recipes';
 import { terms } from '../data/terms';
 import { media } from '../records/picture';
@@ -71,7 +70,7 @@ export const recipes: Routes = {
     );
   },
   'GET /content/api/en/recipe_product': (call) => {
-    const product = productNamed(Number(call.query.get('nid'))).id;
+    const product = Number(call.query.get('nid'));
     return listed(
       call,
       published(call).filter(({ needs }) => needs.some((need) => need.product === product)),
