@@ -86,5 +86,7 @@ export const recipes = (): Recipe[] =>
       steps: oneLine(row.steps)
         .split(' | ')
         .map((text) => ({ text, media: [] })),
+      // Every fifth one can be watched.
+      video: index % 5 === 0 ? '/site/videos/pancake.webm' : undefined,
       state: row.state ?? 'published',
     }));

@@ -17,5 +17,5 @@ export const upload = (address: string) => ({
   fid: fileIdOf(address),
   absolute_url: address,
   url: address,
-  filemime: VIDEO.test(address) ? 'video/mp4' : 'image/png',
+  filemime: VIDEO.test(address) ? `video/${address.split('.').pop()}` : 'image/png',
 });
