@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   title: { paddingHorizontal: 16, paddingVertical: 12, fontFamily: Fonts.Urbanist_SemiBold, fontSize: 17 },
   side: { paddingHorizontal: 8 },
   grid: { height: 240, margin: 8 },
-  row: { width: DeviceHelper.dimensions.width / 2 - 24, height: 240, marginHorizontal: 8 },
+  row: { width: Math.min(DeviceHelper.dimensions.width / 2 - 24, 240), height: 240, marginHorizontal: 8 },
   // Not higher than a phone shows them, however wide the screen is.
   more: { width: '100%', aspectRatio: 375 / 299, maxHeight: 400, borderRadius: 0 },
 });

@@ -75,5 +75,14 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: Colors.white,
   },
-  input: { flex: 1, height: 38, padding: 0, fontFamily: Fonts.Urbanist_Regular, fontSize: 16, color: Colors.black },
+  input: {
+    flex: 1,
+    height: 38,
+    padding: 0,
+    fontFamily: Fonts.Urbanist_Regular,
+    fontSize: 16,
+    color: Colors.black,
+    // The box is frame enough.
+    outlineWidth: 0,
+  },
 });

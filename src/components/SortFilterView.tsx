@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -41,5 +40,5 @@ const styles = StyleSheet.create({
   underlined: { borderBottomWidth: 1, borderBottomColor: Colors.grey5 },
   divider: { width: 1, height: 20, backgroundColor: Colors.grey5 },
   half: { flex: 1, minHeight: 44, flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6 },
-  title: { fontFamily: Fonts.Urbanist_Bold, fontSize: normalize(12), color: Colors.grey3 },
+  title: { fontFamily: Fonts.Urbanist_Bold, fontSize: 12, color: Colors.grey3 },
 });
