@@ -41,7 +41,9 @@ export const SearchBar = ({
 
   return (
     <View style={[styles.box, containerStyle]}>
-      <ImageSvgs.SearchGrey />
+      <View style={styles.icon}>
+        <ImageSvgs.SearchGrey />
+      </View>
       <TextInput
         ref={input}
         aria-label={inputProps?.placeholder ? undefined : 'Search'}
@@ -66,23 +68,23 @@ export const SearchBar = ({
 const styles = StyleSheet.create({
   box: {
     height: 40,
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    paddingHorizontal: 17,
+    justifyContent: 'center',
     borderWidth: 1,
     borderColor: Colors.grey5,
     borderRadius: 10,
     backgroundColor: Colors.white,
   },
+  icon: { position: 'absolute', left: 17, pointerEvents: 'none' },
   input: {
-    flex: 1,
     height: 38,
-    padding: 0,
+    paddingVertical: 0,
+    paddingLeft: 47,
+    paddingRight: 17,
     fontFamily: Fonts.Urbanist_Regular,
     fontSize: 16,
     color: Colors.black,
-    // The box is frame enough.
-    outlineWidth: 0,
+    // A browser frames the focused field.
+    borderRadius: 9,
+    outlineColor: Colors.primary,
   },
 });

@@ -10,6 +10,7 @@ import type {
   BasicDialogProps,
   BiometricDialogProps,
   CommentMenuProps,
+  DatePickerProps,
   DialogContents,
   EditCommentProps,
   FavoriteDialogProps,
@@ -144,6 +145,15 @@ export const AppDialog = {
       dialogType: 'bottom',
       canCancel: true,
       customContainerStyle: styles.bare,
+    }),
+
+  showDatePicker: (options: DatePickerProps) =>
+    show({
+      ...options,
+      screen: 'DatePicker',
+      dialogType: 'bottom',
+      canCancel: true,
+      customContainerStyle: styles.flush,
     }),
 
   showUserTabMenuDialog: <Item extends MenuRow>(

@@ -13,6 +13,7 @@ import type {
   SavedFolderParams,
 } from '@/foundation/records/contentRoutes';
 import type { EntityId } from '@/foundation/records/paging';
+import type { ProductCategoryDetailParams } from '@/foundation/records/shopRoutes';
 
 import type { UpdatePackage } from '@/platform/updates/types';
 
@@ -60,6 +61,7 @@ export interface RouteParams {
   [R.ARTICLE_DETAIL]: ResourceDetailParams;
   [R.MY_SAVED_RECIPE_FOLDER]: SavedFolderParams;
   [R.MY_SAVED_ARTICLE_FOLDER]: SavedFolderParams;
+  [R.PRODUCT_CATE_DETAIL]: ProductCategoryDetailParams;
 }
 
 export type TabName = {

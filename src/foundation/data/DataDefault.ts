@@ -1,4 +1,5 @@
 import { ModerationState } from '../constants/ModerationState';
+import { I18n } from '../texts/I18n';
 
 /** One entry of a sort or filter picker. */
 export interface SortOption {
@@ -16,7 +17,10 @@ export interface SortOption {
 
 const options = (...entries: SortOption[]): readonly SortOption[] => entries;
 
-/** The names of all tables but the first two are text keys. */
+/** Options whose names are text keys. Their text form is what a person reads. */
+const lookedUp = (...entries: SortOption[]): readonly SortOption[] =>
+  entries.map((entry) => ({ ...entry, toString: () => I18n.t(entry.name) }));
+
 export const DataDefault = {
   /** The first entry is for search results only. */
   sortsProduct: options(
@@ -36,28 +40,28 @@ export const DataDefault = {
     { name: 'Prep + Cook time', value: 'combined_time' },
   ],
 
-  sortsTopic: options({ name: 'Most_Recent', value: 'most_recent' }, { name: 'Popular', value: 'popular' }),
+  sortsTopic: lookedUp({ name: 'Most_Recent', value: 'most_recent' }, { name: 'Popular', value: 'popular' }),
 
-  sortsUploadedTopic: options(
+  sortsUploadedTopic: lookedUp(
     { name: 'All', value: 'all' },
     { name: 'Approved', value: ModerationState.Approved },
     { name: 'Pending', value: ModerationState.Pending },
     { name: 'Denied', value: ModerationState.Denied },
   ),
 
-  sortMySavedResourcesType: options(
+  sortMySavedResourcesType: lookedUp(
     { name: 'Most_Recent', value: 'created' },
     { name: 'Most_Popular', value: 'vote_average' },
     { name: 'Most_Relevant', value: 'relevant' },
   ),
 
-  sortSearchEventType: options(
+  sortSearchEventType: lookedUp(
     { name: 'Most_Relevant', value: 'search_api_relevance' },
     { name: 'Most_Recent', value: 'most_recent' },
     { name: 'Most_Popular', value: 'entity_popular_event' },
   ),
 
-  filterMyUploadedResourceType: options(
+  filterMyUploadedResourceType: lookedUp(
     { name: 'All', value: '' },
     { name: 'Approved', value: ModerationState.Approved },
     { name: 'Denied', value: ModerationState.Denied },

@@ -109,6 +109,11 @@ export interface ProductBrand {
   field_icon?: string;
 }
 
+/** A category or brand as an icon that leads to its page, or out of the app. */
+export interface BrandTile extends Pick<ProductBrand, 'tid' | 'name' | 'field_icon'> {
+  externalLink?: string;
+}
+
 /** The brands of one partner store. */
 export interface StoreBrands {
   store_id: EntityId;

@@ -1,36 +1,32 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { Pressable } from '@/components/Pressable';
 import { Text } from '@/components/Text';
+import { DeviceHelper, normalize } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
-import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
 import type { ChoosingProps } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
+import { OptionRow } from './OptionRow';
 
 /** One of several entries; the chosen one has a tick. */
 export const ChoosingBottomSheet = ({ data, onDone, closeDialog }: ChoosingProps & ClosableDialog) => {
-  const choose = (chosen: (typeof data)[number]) => {
+  const choose = (index: number) => {
     closeDialog();
-    const entries = data.map((entry) => ({ ...entry, selected: entry === chosen }));
-    onDone(entries[data.indexOf(chosen)]!, entries);
+    const entries = data.map((entry, at) => ({ ...entry, selected: at === index }));
+    onDone(entries[index]!, entries);
   };
   return (
-    <ScrollView role="radiogroup">
-      {data.map((entry, index) => (
-        <View key={entry.name} style={index > 0 ? styles.line : null}>
-          <Pressable role="radio" aria-checked={!!entry.selected} onPress={() => choose(entry)} style={styles.row}>
-            <Text style={styles.name}>{entry.name}</Text>
-            {entry.selected ? <ImageSvgs.CheckBlue /> : null}
-          </Pressable>
-        </View>
+    <ScrollView style={styles.list}>
+      {data.map(({ name, selected }, index) => (
+        <OptionRow key={index} isChosen={!!selected} isFirst={index === 0} onTapped={() => choose(index)}>
+          <Text style={styles.name}>{name}</Text>
+        </OptionRow>
       ))}
     </ScrollView>
   );
 };
 
 const styles = StyleSheet.create({
-  line: { borderTopWidth: 1, borderTopColor: Colors.grey5 },
-  row: { minHeight: 50, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 15 },
-  name: { fontSize: 15, color: Colors.grey4 },
+  list: { maxHeight: DeviceHelper.hp(75) },
+  name: { flex: 1, fontSize: normalize(15), color: Colors.grey4 },
 });

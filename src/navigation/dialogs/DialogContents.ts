@@ -1,10 +1,11 @@
+import type { HTMLElementModelRecord } from '@native-html/render';
 import type { ComponentType, ReactElement } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 import type { BiometricPromptDialogType } from '@/foundation/constants/BiometricPromptDialogType';
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
 import type { BiometricCredential } from '@/foundation/helpers/SensitiveInfoStorageHelper';
-import type { Product } from '@/foundation/records/shop';
+import type { BrandTile, Product } from '@/foundation/records/shop';
 
 import type { ClosableDialog } from './DialogOptions';
 
@@ -64,11 +65,12 @@ export interface ISelectOptionBottomSheetProps<Option = any> {
   closeOnSelect?: boolean;
   isMultipleSelect?: boolean;
   isHTMLContent?: boolean;
-  customHTMLElementModels?: Record<string, unknown>;
+  customHTMLElementModels?: HTMLElementModelRecord;
 }
 
 export interface ChoosingProps<Entry extends { name: string; selected?: boolean } = any> {
   data: Entry[];
+  /** Gets all entries with the new choice marked. Kept, they show it when the sheet opens again. */
   onDone: (entry: Entry, entries: Entry[]) => void;
 }
 
@@ -77,6 +79,22 @@ export interface SelectCountryProps {
   /** Shows the dial codes too. */
   contentType?: 'phoneCode';
   onDone: (country: CountryRecord) => void;
+}
+
+export interface DatePickerProps {
+  onChangeDate: (date: Date) => void;
+  /** The day to begin with; today when it can't be read. */
+  dateDefault?: string;
+  /** How `dateDefault` is written. */
+  format?: string;
+  /** No day after today. */
+  isBirthday?: boolean;
+}
+
+export interface BrandsPopupProps {
+  data: readonly BrandTile[];
+  /** Categories rather than brands. */
+  isCate?: boolean;
 }
 
 export interface FavoriteDialogProps {
@@ -154,7 +172,8 @@ export interface DialogContents {
   SelectOptionBottomSheet: ISelectOptionBottomSheetProps;
   ChoosingBottomSheet: ChoosingProps;
   SelectCountryBottomSheet: SelectCountryProps;
-  BrandsPopup: { data: readonly any[]; isCate?: boolean };
+  DatePicker: DatePickerProps;
+  BrandsPopup: BrandsPopupProps;
   ImagePickerSheet: object;
 
   UserTabMenu: TabMenuProps;

@@ -3,15 +3,20 @@ import type { ComponentType } from 'react';
 import { AddReminderSuccess } from './AddReminderSuccess';
 import { AddToCartSuccess } from './AddToCartSuccess';
 import { BasicDialog } from './BasicDialog';
+import { BrandsPopup } from './BrandsPopup';
 import { ChoosingBottomSheet } from './ChoosingBottomSheet';
 import { CommentMenu } from './CommentMenu';
 import { Custom } from './Custom';
 import { CustomBottomSuccess } from './CustomBottomSuccess';
+import { DatePicker } from './DatePicker';
 import { DecisionBottomSheet } from './DecisionBottomSheet';
+import { ImagePickerSheet } from './ImagePickerSheet';
 import { InformationBottomSheet } from './InformationBottomSheet';
 import { Loading } from './Loading';
 import { LoginBiometricDialog } from './LoginBiometricDialog';
 import { MoreTabMenu } from './MoreTabMenu';
+import { SelectCountryBottomSheet } from './SelectCountryBottomSheet';
+import { SelectOptionBottomSheet } from './SelectOptionBottomSheet';
 import { UserTabMenu } from './UserTabMenu';
 import { VerifyEmailDialog } from './VerifyEmailDialog';
 import { WinGameSuccess } from './WinGameSuccess';
@@ -27,7 +32,6 @@ const CONTENTS: Partial<Contents> = {
   Custom: () => Custom,
   BasicDialog: () => BasicDialog,
   DecisionBottomSheet: () => DecisionBottomSheet,
-  ChoosingBottomSheet: () => ChoosingBottomSheet,
   AddToCartSuccess: () => AddToCartSuccess,
   AddReminderSuccess: () => AddReminderSuccess,
   CustomBottomSuccess: () => CustomBottomSuccess,
@@ -38,6 +42,12 @@ const CONTENTS: Partial<Contents> = {
   UserTabMenu: () => UserTabMenu,
   MoreTabMenu: () => MoreTabMenu,
   CommentMenu: () => CommentMenu,
+  SelectOptionBottomSheet: () => SelectOptionBottomSheet,
+  ChoosingBottomSheet: () => ChoosingBottomSheet,
+  SelectCountryBottomSheet: () => SelectCountryBottomSheet,
+  DatePicker: () => DatePicker,
+  BrandsPopup: () => BrandsPopup,
+  ImagePickerSheet: () => ImagePickerSheet,
 };
 
 export const contentOf = (name: DialogName) => (CONTENTS[name]?.() ?? PlainDialog) as ComponentType<any>;

@@ -23,6 +23,8 @@ export type BottomSheetOptions<Kind extends BottomSheetKind> = DialogFrame & Dia
 const styles = StyleSheet.create({
   notice: { paddingTop: 0, paddingBottom: 0, minHeight: 75, overflow: 'hidden' },
   errorNotice: { paddingTop: 0, paddingBottom: 0, minHeight: 90, overflow: 'hidden' },
+  whole: { height: '100%' },
+  arched: { paddingTop: 0, borderTopLeftRadius: 80, borderTopRightRadius: 80 },
   information: {
     paddingTop: 0,
     backgroundColor: Colors.blue3,
@@ -39,6 +41,10 @@ export const sheetStyle = (kind: BottomSheetKind, isError?: boolean) => {
       return isError ? styles.errorNotice : styles.notice;
     case 'InformationBottomSheet':
       return styles.information;
+    case 'SelectCountry':
+      return styles.whole;
+    case 'BrandList':
+      return styles.arched;
     default:
       return undefined;
   }

@@ -15,7 +15,9 @@ export const DialCodeBox = ({ country, onTapped }: { country: CountryRecord; onT
 
 const styles = StyleSheet.create({
   box: {
-    width: 50,
+    minWidth: 50,
+    maxWidth: 90,
+    paddingHorizontal: 6,
     height: 40,
     marginRight: 8,
     alignItems: 'center',

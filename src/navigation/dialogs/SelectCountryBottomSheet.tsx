@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+
+import { List } from '@/components/List';
+import { Pressable } from '@/components/Pressable';
+import { SearchBar } from '@/components/SearchBar';
+import { Text } from '@/components/Text';
+import { AppConstants } from '@/foundation/constants/AppConstants';
+import type { CountryRecord } from '@/foundation/data/CountryRecord';
+import { normalize } from '@/foundation/helpers/DeviceHelper';
+import { I18n } from '@/foundation/texts/I18n';
+import { Colors } from '@/foundation/theme/Colors';
+import { Fonts } from '@/foundation/theme/Fonts';
+import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
+
+import type { SelectCountryProps } from './DialogContents';
+import type { ClosableDialog } from './DialogOptions';
+import { OptionRow } from './OptionRow';
+
+const keyOf = ({ name, field_dial_code }: CountryRecord) => `${name} ${field_dial_code}`;
+
+/** All countries, found by a part of their name. */
+export const SelectCountryBottomSheet = ({
+  data,
+  contentType,
+  onDone,
+  closeDialog,
+}: SelectCountryProps & ClosableDialog) => {
+  const [search, setSearch] = useState('');
+  // Keyboards put a blank behind a word that they complete.
+  const wanted = search.trim().toUpperCase();
+  const countries = data.filter(({ name }) => name.toUpperCase().includes(wanted));
+
+  const choose = (country: CountryRecord) => {
+    onDone(country);
+    closeDialog();
+  };
+
+  return (
+    <View style={styles.sheet}>
+      <StatusBar barStyle="dark-content" />
+      <View style={styles.header}>
+        <Text role="heading" style={styles.title}>
+          {I18n.t('Select_Country')}
+        </Text>
+        <Pressable aria-label="Close" hitSlop={AppConstants.hitSlop} onPress={closeDialog} style={styles.close}>
+          <ImageSvgs.ClearGrey />
+        </Pressable>
+      </View>
+      <SearchBar
+        inputProps={{ placeholder: I18n.t('Search_country'), value: search, onChangeText: setSearch }}
+        containerStyle={styles.search}
+      />
+      <List
+        data={countries}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <OptionRow isChosen={!!item.selected} isFirst={index === 0} onTapped={() => choose(item)}>
+            {contentType === 'phoneCode' ? <Text style={styles.code}>{item.field_dial_code}</Text> : null}
+            <Text style={styles.name}>{item.name}</Text>
+          </OptionRow>
+        )}
+        empty={<Text style={styles.nothing}>{I18n.t('No_results_found_')}</Text>}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: { flex: 1 },
+  header: { justifyContent: 'center', marginHorizontal: 17 },
+  title: { fontFamily: Fonts.Urbanist_Bold, fontSize: 17, textAlign: 'center' },
+  close: { position: 'absolute', right: 0 },
+  search: { marginHorizontal: 17, marginVertical: 15 },
+  code: { width: 70, fontFamily: Fonts.Urbanist_SemiBold, fontSize: normalize(15), color: Colors.grey4 },
+  name: { flex: 1, fontSize: normalize(15), color: Colors.grey4 },
+  nothing: { padding: 17, fontSize: 15, color: Colors.black3 },
+});
