@@ -10,8 +10,6 @@ import type { BrandTile } from '@/foundation/records/shop';
 import { I18n } from '@/foundation/texts/I18n';
 import { Fonts } from '@/foundation/theme/Fonts';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
-import { useAppSelector } from '@/store/hooks';
-import { AuthSelector } from '@/store/selectors';
 
 import { AppNavigator } from '../AppNavigator';
 import { ROUTE_NAMES } from '../routeNames';
@@ -20,11 +18,9 @@ import type { ClosableDialog } from './DialogOptions';
 
 /** The shop's categories or brands as icons that lead to their page. */
 export const BrandsPopup = ({ data, isCate = false, closeDialog }: BrandsPopupProps & ClosableDialog) => {
-  const isSignedIn = !!useAppSelector(AuthSelector.getUserInfo)?.access_token;
-
   const open = (tile: BrandTile) => {
     closeDialog();
-    if (!isCate && tile.externalLink) openExternalLink(tile.externalLink, isSignedIn);
+    if (!isCate && tile.externalLink) openExternalLink(tile.externalLink);
     else {
       AppNavigator.navigate(ROUTE_NAMES.PRODUCT_STACK, {
         screen: ROUTE_NAMES.PRODUCT_CATE_DETAIL,
