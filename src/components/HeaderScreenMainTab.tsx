@@ -7,6 +7,8 @@ import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
+import { AppNavigator } from '@/navigation/AppNavigator';
+import { ROUTE_NAMES } from '@/navigation/routeNames';
 import { useAppSelector } from '@/store/hooks';
 import { AuthSelector } from '@/store/selectors';
 
@@ -53,7 +55,17 @@ export const HeaderScreenMainTab = ({ title, onTappedSearch, showWelcomeUserText
 
 const Welcome = () => {
   const user = useAppSelector(AuthSelector.getUserInfo);
-  if (!user?.access_token) return <Text style={styles.name}>{I18n.t('Login')}</Text>;
+  if (!user?.access_token) {
+    return (
+      <Pressable
+        role="link"
+        hitSlop={AppConstants.hitSlop}
+        onPress={() => AppNavigator.replaceStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN })}
+      >
+        <Text style={styles.name}>{I18n.t('Login')}</Text>
+      </Pressable>
+    );
+  }
   return (
     <View style={styles.welcome}>
       <Text numberOfLines={1} style={styles.name}>{`Hello, ${getNameUser(user.userInfo)}`}</Text>

@@ -28,14 +28,10 @@ export const DrawerContent = () => {
       <View style={styles.content}>
         {isMember ? <DrawerHeader isOpen={isOpen} /> : <DrawerHeaderGuest />}
         <ScrollView>
-          {hasLoggedIn ? (
-            <>
-              {MENU.member.map((entry) => (
-                <DrawerItem key={entry} entry={entry} />
-              ))}
-              <View style={styles.separator} />
-            </>
-          ) : null}
+          {(hasLoggedIn ? MENU.member : []).map((entry) => (
+            <DrawerItem key={entry} entry={entry} />
+          ))}
+          <View style={styles.separator} />
           {MENU.everyone.map((entry) => (
             <DrawerItem key={entry} entry={entry} />
           ))}

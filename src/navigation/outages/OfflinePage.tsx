@@ -2,7 +2,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { ButtonSubmit } from '@/components/ButtonSubmit';
 import { Text } from '@/components/Text';
-import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -18,13 +17,7 @@ export const OfflinePage = ({ isConnected, onReload }: Props) => (
   <View role="alert" style={styles.page}>
     <Offline />
     <Text style={styles.text}>{I18n.t('Services_will_be_back_online_as_soon_as_possible')}</Text>
-    <ButtonSubmit
-      title="Reload"
-      disabled={!isConnected}
-      onTapped={onReload}
-      containerStyle={styles.button}
-      textStyle={styles.caption}
-    />
+    <ButtonSubmit title="Reload" disabled={!isConnected} onTapped={onReload} containerStyle={styles.button} />
   </View>
 );
 
@@ -41,10 +34,9 @@ const styles = StyleSheet.create({
     marginTop: 32,
     marginBottom: 53,
     textAlign: 'center',
-    fontFamily: Fonts.Urbanist_Black,
-    fontSize: normalize(16),
+    fontFamily: Fonts.Urbanist_SemiBold,
+    fontSize: 16,
     color: Colors.grey4,
   },
   button: { paddingHorizontal: 46 },
-  caption: { fontSize: normalize(16) },
 });

@@ -1,0 +1,118 @@
+import type { Page } from '@playwright/test';
+
+import { enterAsGuest, fillSignIn, signIn } from './steps';
+import { expect, test } from './test';
+
+const tabs = (page: Page) => page.getByRole('tab').allTextContents();
+
+test('on a phone four tabs fit, the others wait behind More and change places', async ({ page }) => {
+  await signIn(page);
+  await expect(page.getByRole('tab')).toHaveText(['Home', 'Cook', 'Discover', 'Shop']);
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('button', { name: 'More', exact: true }).click();
+  await expect(page.getByRole('dialog').getByRole('button')).toHaveText([
+    'Community',
+    /Notifications/,
+    'Events',
+    'Deliver',
+  ]);
+  await page.getByRole('dialog').getByRole('button', { name: 'Events' }).click();
+  await expect(page.getByRole('tab', { name: 'Events' })).toHaveAttribute('aria-selected', 'true');
+  expect(await tabs(page)).toEqual(['Home', 'Cook', 'Discover', 'Events']);
+
+  // The back key never switches tabs.
+  await page.evaluate(() => device.back());
+  await expect(page.getByRole('tab', { name: 'Events' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test.describe('on a tablet', () => {
+  test.use({ viewport: { width: 800, height: 1100 } });
+
+  test('six tabs fit', async ({ page }) => {
+    await enterAsGuest(page);
+    expect(await tabs(page)).toEqual(['Home', 'Cook', 'Discover', 'Shop', 'Community', 'Notifications']);
+  });
+});
+
+test('the drawer leads to the own pages and back, and is out of reach while it is closed', async ({ page }) => {
+  await signIn(page);
+  const entry = page.getByRole('button', { name: 'My Orders' });
+  await expect(entry).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await entry.click();
+  await expect(page.getByRole('heading', { name: 'My order' })).toBeVisible();
+  await expect(entry).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveCount(0);
+
+  await page.evaluate(() => device.back());
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await expect(entry).toBeVisible();
+  await page.evaluate(() => device.back());
+  await expect(entry).toHaveCount(0);
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Logout' }).click();
+  await expect(page.getByPlaceholder('Password')).toBeVisible();
+});
+
+test('a link that started the app opens its screen, and going back leads home', async ({ page }) => {
+  await page.addInitScript(() => {
+    globalThis.device = { launch: { link: `${location.origin}/site/events/7` } } as typeof device;
+  });
+  await page.goto('/');
+  await expect(page.getByRole('heading', { name: 'Event detail' })).toBeVisible();
+  await page.evaluate(() => device.back());
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true');
+});
+
+test('a link to a member’s page reaches it through the sign-in', async ({ page }) => {
+  await enterAsGuest(page);
+  await page.evaluate(() => device.open(`${location.origin}/site/user-profile/my-referral-code`));
+  await fillSignIn(page);
+  await expect(page.getByText('Redirecting...')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Referral code' })).toBeVisible();
+});
+
+test('a push message is counted, shown and led to where it names, also when its notice starts the app', async ({
+  page,
+}) => {
+  await signIn(page);
+  await page.evaluate(() =>
+    device.push(
+      { type: 'event', nid: '7', in_app_subject: 'Live tonight', text: 'Adobo', is_push: 'true' },
+      { id: 'a' },
+    ),
+  );
+  const find = () => page.evaluate(() => device.notifications.find(({ id }) => id === 'a'));
+  await expect.poll(find).toMatchObject({ title: 'Live tonight', body: 'Adobo' });
+  const notice = await find();
+  await page.evaluate(() => device.press('a'));
+  await expect(page.getByRole('heading', { name: 'Event detail' })).toBeVisible();
+
+  await page.addInitScript((notification) => {
+    globalThis.device = { launch: { notification } } as typeof device;
+  }, notice!);
+  await page.reload();
+  await expect(page.getByRole('heading', { name: 'Event detail' })).toBeVisible();
+});
+
+test('nobody is signed out by a link without being asked', async ({ page }) => {
+  await signIn(page);
+  await page.evaluate(() => device.open(`${location.origin}/site/forgot?type=phone&value=9171234567`));
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await expect(page.getByText('Hello, Marya Luto')).toBeVisible();
+});
+
+test('without a network the app says so until the person goes on', async ({ page, context }) => {
+  await enterAsGuest(page);
+  await context.setOffline(true);
+  const reload = page.getByRole('button', { name: 'Reload' });
+  await expect(reload).toBeDisabled();
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveCount(0);
+  await context.setOffline(false);
+  await reload.click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
