@@ -65,10 +65,24 @@ const row = ({ width, height, size, names }: Sheet) => {
   return names.map((name, index) => icon(name, left + index * step, height / 2, step * 0.72)).join('');
 };
 
+/** The icons scattered over the whole sheet, calm enough for a text above them. */
+const pattern = ({ width, height, size, names }: Sheet) => {
+  const step = size / 3;
+  const [columns, rows] = [Math.ceil(width / step) + 1, Math.ceil(height / step) + 1];
+  const places = Array.from({ length: columns * rows }, (_, index) => {
+    const line = Math.floor(index / columns);
+    const x = ((index % columns) + ((line + 1) % 2) / 2) * step;
+    return icon(names[index % names.length]!, x, line * step, step * 0.52, (index % 5) * 18 - 36);
+  });
+  return `<g opacity="0.45">${places.join('')}</g>`;
+};
+
+const LAYOUTS = { plain: row, pack, pattern };
+
 /**
  * Draws `curry-rice+lemon+hot-pepper.png`: a dish and what goes with it. The names are those of the icon set
- * `@iconify-json/fluent-emoji-flat`. `?w=` and `?h=` give the size (600 x 450); `?pack` draws a product, `?plain` only
- * the icons, `&bare` without a ground.
+ * `@iconify-json/fluent-emoji-flat`. `?w=` and `?h=` give the size (720 x 640); `?pack` draws a product, `?pattern` a
+ * ground for texts, `?plain` only the icons, `&bare` without a ground.
  */
 export const drawPicture = (file: string, query: URLSearchParams): Buffer => {
   const key = `${file}?${query}`;
@@ -83,9 +97,9 @@ export const drawPicture = (file: string, query: URLSearchParams): Buffer => {
   const unknown = names.find((name) => !Object.hasOwn(icons!, name));
   if (unknown !== undefined) throw refuse(404, `No picture is named ${unknown}.`);
 
-  const width = side(query, 'w', 600);
-  const height = side(query, 'h', 450);
-  const layout = query.has('plain') ? row : query.has('pack') ? pack : plate;
+  const width = side(query, 'w', 720);
+  const height = side(query, 'h', 640);
+  const [, layout = plate] = Object.entries(LAYOUTS).find(([name]) => query.has(name)) ?? [];
   const ground = GROUNDS[[...file].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % GROUNDS.length]!;
   const content = layout({ width, height, size: Math.min(width, height), names });
   const svg = `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}">${query.has('bare') ? '' : `<rect width="100%" height="100%" fill="${ground}"/>`}${content}</svg>`;

@@ -22,6 +22,12 @@ const listed = (call: Call, list: Article[]) => {
   return { results: results.map((article) => articleItem(call, article)), pager };
 };
 
+/** The slides of the home screen are taller than wide. */
+const slide = (call: Call, article: Article) => ({
+  ...articleItem(call, article),
+  field_image: picture(article.picture, '?w=720&h=1200'),
+});
+
 const recommended = (call: Call) => {
   signedIn(call);
   return listed(call, published(call));
@@ -33,7 +39,7 @@ export const articles: Routes = {
     const newest = published(call).slice(0, 5);
     return {
       results: newest.length
-        ? [{ entity_id: '1', title: 'Discover', field_carousel_items: newest.map((one) => articleItem(call, one)) }]
+        ? [{ entity_id: '1', title: 'Discover', field_carousel_items: newest.map((one) => slide(call, one)) }]
         : [],
     };
   },
@@ -43,7 +49,7 @@ export const articles: Routes = {
       .map(({ id, name, icon }) => ({
         entity_id: String(id),
         name,
-        field_thumbnail: media(`${icon}`, '?plain&w=400&h=400'),
+        field_thumbnail: media(`${icon}`, '?pattern&w=400&h=400'),
         field_icon: media(`${icon}`, '?plain&w=120&h=120'),
         field_short_description: ABOUT[name],
       })),

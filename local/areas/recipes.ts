@@ -31,9 +31,15 @@ const recommended = (call: Call) => {
 
 /** The recipes tab and the recipe page; its lists by word, category and filter are in `search.ts`. */
 export const recipes: Routes = {
-  'GET /content/api/en/carousel/recipe': (call) => ({
-    results: [{ field_carousel_items: listed(call, published(call).sort(byStars)).results.slice(0, 5) }],
-  }),
+  // Its slides are taller than wide.
+  'GET /content/api/en/carousel/recipe': (call) => {
+    const best = published(call).sort(byStars).slice(0, 5);
+    const slide = (recipe: Recipe) => ({
+      ...recipeItem(call, recipe),
+      field_thumbnail: media(recipe.picture, '?w=720&h=1200'),
+    });
+    return { results: [{ field_carousel_items: best.map(slide) }] };
+  },
   'GET /content/api/en/recipe/category': ({ query }) =>
     page(
       terms
@@ -41,7 +47,7 @@ export const recipes: Routes = {
         .map(({ id, name, icon }, index) => ({
           entity_id: String(id),
           name,
-          field_thumbnail: media(`${icon}`, '?plain&w=400&h=400'),
+          field_thumbnail: media(`${icon}`, '?pattern&w=400&h=400'),
           field_icon: media(`${icon}`, '?plain&bare&w=120&h=120'),
           field_mapping_options: ['key_ingredients', 'cooking_method', 'mealtime'][index % 3],
         })),
