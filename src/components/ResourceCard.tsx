@@ -43,7 +43,7 @@ export const ResourceCard = memo(function ResourceCard({
 }: Props) {
   const picture = getMediaFile(item.field_thumbnail) ?? getMediaFile(item.field_image);
   return (
-    <View style={[styles.card, style]}>
+    <View role="group" aria-label={item.title} style={[styles.card, style]}>
       <Pressable activeOpacity={0.9} onPress={() => onItemTapped(item, type)} style={StyleSheet.absoluteFill}>
         <NetWorkImage source={{ uri: picture }} contentFit="cover" style={StyleSheet.absoluteFill} />
         {item.field_re_video ? (
