@@ -1,4 +1,5 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
+import { useIsFocused } from '@react-navigation/native';
 import { type RefObject, useEffect, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -20,11 +21,13 @@ import { DrawerItem } from './DrawerItem';
 export const DrawerContent = () => {
   const frame = useRef<View>(null);
   const isOpen = useDrawerStatus() === 'open';
+  // A page of the root may cover the whole drawer.
+  const isInFront = useIsFocused() && isOpen;
   const isMember = !!useAppSelector(AuthSelector.getUserInfo)?.access_token;
   const hasLoggedIn = useAppSelector(AppSelector.getHasLoggedIn);
   return (
     <View ref={frame} tabIndex={-1} {...outOfReach(!isOpen)}>
-      {isOpen ? <InFront frame={frame} /> : null}
+      {isInFront ? <InFront frame={frame} /> : null}
       <View style={styles.content}>
         {isMember ? <DrawerHeader isOpen={isOpen} /> : <DrawerHeaderGuest />}
         <ScrollView>
@@ -42,7 +45,7 @@ export const DrawerContent = () => {
   );
 };
 
-/** While the drawer is open it holds the focus, and the back key closes it. */
+/** While the drawer is in front it holds the focus, and the back key closes it. */
 const InFront = ({ frame }: { frame: RefObject<View | null> }) => {
   useModalFocus(frame, { content: undefined, isInFront: true, onEscape: AppNavigator.closeDrawer });
   useEffect(
