@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
-import { DeviceHelper, normalize } from '@/foundation/helpers/DeviceHelper';
+import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 
 import type { ChoosingProps } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
-import { OptionRow } from './OptionRow';
+import { OPTION_TEXT_SIZE, OptionRow } from './OptionRow';
 
 /** One of several entries; the chosen one has a tick. */
 export const ChoosingBottomSheet = ({ data, onDone, closeDialog }: ChoosingProps & ClosableDialog) => {
@@ -28,5 +28,5 @@ export const ChoosingBottomSheet = ({ data, onDone, closeDialog }: ChoosingProps
 
 const styles = StyleSheet.create({
   list: { maxHeight: DeviceHelper.hp(75) },
-  name: { flex: 1, fontSize: normalize(15), color: Colors.grey4 },
+  name: { flex: 1, fontSize: OPTION_TEXT_SIZE, color: Colors.grey4 },
 });

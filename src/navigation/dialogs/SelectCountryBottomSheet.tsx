@@ -7,7 +7,6 @@ import { SearchBar } from '@/components/SearchBar';
 import { Text } from '@/components/Text';
 import { AppConstants } from '@/foundation/constants/AppConstants';
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
-import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -15,7 +14,7 @@ import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
 import type { SelectCountryProps } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
-import { OptionRow } from './OptionRow';
+import { OPTION_TEXT_SIZE, OptionRow } from './OptionRow';
 
 const keyOf = ({ name, field_dial_code }: CountryRecord) => `${name} ${field_dial_code}`;
 
@@ -72,7 +71,7 @@ const styles = StyleSheet.create({
   title: { fontFamily: Fonts.Urbanist_Bold, fontSize: 17, textAlign: 'center' },
   close: { position: 'absolute', right: 0 },
   search: { marginHorizontal: 17, marginVertical: 15 },
-  code: { width: 70, fontFamily: Fonts.Urbanist_SemiBold, fontSize: normalize(15), color: Colors.grey4 },
-  name: { flex: 1, fontSize: normalize(15), color: Colors.grey4 },
+  code: { width: 70, fontFamily: Fonts.Urbanist_SemiBold, fontSize: OPTION_TEXT_SIZE, color: Colors.grey4 },
+  name: { flex: 1, fontSize: OPTION_TEXT_SIZE, color: Colors.grey4 },
   nothing: { padding: 17, fontSize: 15, color: Colors.black3 },
 });

@@ -1,3 +1,4 @@
+import type { MixedStyleDeclaration, MixedStyleRecord } from '@native-html/render';
 import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -56,15 +57,14 @@ export const SelectOptionBottomSheet = ({
             isFirst={index === 0}
             hasTick={false}
             onTapped={() => toggle(option)}
-            style={styles.row}
           >
             {isHTMLContent ? (
               <RenderHtml
-                source={{ html: String(option) }}
+                source={{ html: `<div>${option}</div>` }}
                 width={width - 2 * SIDE}
                 customHTMLElementModels={customHTMLElementModels}
                 containerStyle={styles.fill}
-                customTagsStyles={{ body: isChosen ? styles.chosenMarkup : styles.markup }}
+                customTagsStyles={isChosen ? CHOSEN_MARKUP : MARKUP}
               />
             ) : (
               <Text style={[styles.text, isChosen && styles.chosen]}>{String(option)}</Text>
@@ -78,12 +78,13 @@ export const SelectOptionBottomSheet = ({
 
 const SIDE = 17;
 
+const allText = (style: MixedStyleDeclaration): MixedStyleRecord => ({ div: style, p: style });
+const MARKUP = allText({ fontSize: 13, marginBottom: 0 });
+const CHOSEN_MARKUP = allText({ fontSize: 13, marginBottom: 0, color: Colors.primary });
+
 const styles = StyleSheet.create({
   list: { maxHeight: DeviceHelper.hp(75) },
-  row: { paddingVertical: 10, borderTopWidth: 1 },
   fill: { flex: 1 },
   text: { flex: 1, fontSize: 16, color: Colors.grey4 },
   chosen: { fontFamily: Fonts.Urbanist_Medium, color: Colors.primary },
-  markup: { fontSize: 13 },
-  chosenMarkup: { fontSize: 13, color: Colors.primary },
 });
