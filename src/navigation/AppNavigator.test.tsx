@@ -123,6 +123,18 @@ test('a tab changes under the screen that stands above it', () => {
   expect(AppNavigator.getCurrentRoute()?.name).toBe(R.TAB_SHOP);
 });
 
+test('returning to a tab closes what stands above it, and the other tabs stay as they are', () => {
+  expect(AppNavigator.returnToTab(R.TAB_SHOP)).toBe(false);
+  goHome();
+  const home = AppNavigator.getCurrentRoute()?.key;
+  go(() => AppNavigator.navigate(R.SHOPPING_CART));
+  go(() => AppNavigator.jumpToMenu(R.MY_ORDER));
+  go(() => AppNavigator.returnToTab(R.TAB_SHOP));
+  expect(where()).toEqual(['MAIN_DRAWER', 'MAIN_STACK', 'MAIN_TAB', 'Shop']);
+  go(() => AppNavigator.returnToTab(R.TAB_HOME));
+  expect(AppNavigator.getCurrentRoute()?.key).toBe(home);
+});
+
 test('the nearest navigator that knows the route is the one that is replaced', () => {
   goHome();
   go(() => AppNavigator.replaceAllStack(R.AUTHENTICATE_STACK, { screen: R.LOGIN }));

@@ -136,5 +136,16 @@ export const AppNavigator = {
   closeDrawer: () => sendToDrawer(DrawerActions.closeDrawer()),
   /** What stands above the tabs stays in front. */
   jumpToTab: <Name extends TabName>(name: Name, ...[params]: Rest<Name>) => jumpTo(name, params as object),
+  /** Closes what stands above the tabs and shows this one. False when there are no tabs yet. */
+  returnToTab(name: TabName) {
+    const root = rootState();
+    const path = root && pathTo(root, ({ routes }) => routes[0]?.name === ROUTE_NAMES.MAIN_TAB);
+    const stack = path?.at(-1);
+    if (!stack) return false;
+    focus(path!);
+    reset(stack, stack.routes.slice(0, 1));
+    jumpTo(name);
+    return true;
+  },
   jumpToMenu: <Name extends MenuName>(name: Name, ...[params]: Rest<Name>) => jumpTo(name, params as object),
 };

@@ -3,13 +3,11 @@ import { useEffect } from 'react';
 import { AppsflyerHelper } from '@/foundation/helpers/AppsflyerHelper';
 import { bindWebSiteLinks } from '@/foundation/helpers/links';
 import { attribution } from '@/platform/attribution';
-import { hardwareBack } from '@/platform/hardwareBack';
 import { links } from '@/platform/links';
 import { notifications } from '@/platform/notifications';
 import { push } from '@/platform/push';
 import { store } from '@/store/store';
 
-import { AppNavigator } from './AppNavigator';
 import { openNotification } from './notifications/openNotification';
 import { receiveMessage } from './notifications/receiveMessage';
 import { bindMembership } from './redirection/navigateToFunction';
@@ -27,7 +25,6 @@ export const useOutside = () => {
       notifications.onPress(openNotification),
       links.onLink(openLink),
       attribution.onDeepLink(({ value }) => openLink(value)),
-      hardwareBack.onPress(AppNavigator.goBack),
     ];
     return () => stops.forEach((stop) => stop());
   }, []);

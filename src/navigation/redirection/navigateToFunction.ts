@@ -38,7 +38,8 @@ const inNewDrawer = (to: Destination) => {
 const isAccountPage = (to: Destination) => 'page' in to && to.page === R.AUTHENTICATE_STACK;
 
 const open = (to: Destination) => {
-  if ('tab' in to) return go.replaceAllStack(R.MAIN_DRAWER, inNewDrawer(to));
+  AppNavigator.closeDrawer();
+  if ('tab' in to) return AppNavigator.returnToTab(to.tab) || go.replaceAllStack(R.MAIN_DRAWER, inNewDrawer(to));
   if (!AppNavigator.hasMainDrawer()) {
     return isAccountPage(to) ? go.navigate(to.screen!, to.params) : go.navigate(R.MAIN_DRAWER, inNewDrawer(to));
   }
