@@ -15,6 +15,7 @@ export const CommentMenu = ({ menuItems, onItemPressed, closeDialog }: CommentMe
     hasLines
     style={styles.box}
     rowStyle={styles.row}
+    nameOf={({ title }) => title}
     render={({ title }) => <Text style={styles.title}>{title}</Text>}
     onPressed={(menuItem, index) => {
       closeDialog();

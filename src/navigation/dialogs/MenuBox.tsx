@@ -6,6 +6,8 @@ import { Colors } from '@/foundation/theme/Colors';
 
 interface Props<Item> {
   items: readonly Item[];
+  /** The row's text. A badge beside it is no part of its name. */
+  nameOf: (item: Item) => string;
   render: (item: Item) => ReactNode;
   onPressed: (item: Item, index: number) => void;
   hasLines?: boolean;
@@ -14,11 +16,12 @@ interface Props<Item> {
 }
 
 /** The white box of every small menu, a row for each entry. */
-export const MenuBox = <Item,>({ items, render, onPressed, hasLines, style, rowStyle }: Props<Item>) => (
+export const MenuBox = <Item,>({ items, nameOf, render, onPressed, hasLines, style, rowStyle }: Props<Item>) => (
   <View style={[styles.box, style]}>
     {items.map((item, index) => (
       <Pressable
         key={index}
+        aria-label={nameOf(item)}
         onPress={() => onPressed(item, index)}
         style={[styles.row, rowStyle, hasLines && index > 0 && styles.line]}
       >

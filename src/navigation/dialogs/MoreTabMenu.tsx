@@ -3,10 +3,12 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Colors } from '@/foundation/theme/Colors';
 
-import type { DialogContents } from './DialogContents';
+import type { DialogContents, MenuRow } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
 import { MenuBox } from './MenuBox';
 import { MenuIcon } from './MenuIcon';
+
+const nameOf = ({ invisibleTitle, title }: MenuRow) => invisibleTitle ?? title;
 
 /** The tabs that don't fit into the bar, above its More button. */
 export const MoreTabMenu = ({
@@ -20,7 +22,8 @@ export const MoreTabMenu = ({
     <MenuBox
       items={menuItems}
       style={[styles.box, { marginBottom: modalPosition.bottom - insets.bottom, marginRight: modalPosition.right }]}
-      render={(item) => <MenuIcon item={item} label={item.invisibleTitle ?? item.title} />}
+      nameOf={nameOf}
+      render={(item) => <MenuIcon item={item} label={nameOf(item)} />}
       onPressed={(item, index) => {
         onItemPressed({ item, index });
         closeDialog();

@@ -13,6 +13,7 @@ export const UserTabMenu = ({ menuItems, onItemPressed, closeDialog }: TabMenuPr
     items={menuItems}
     hasLines
     style={styles.box}
+    nameOf={({ title }) => title}
     render={(item) => <MenuIcon item={item} label={item.title} />}
     onPressed={(item, index) => {
       closeDialog();
