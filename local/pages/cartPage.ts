@@ -42,10 +42,10 @@ const row = (line) => {
     event.preventDefault();
     tell('ITEM_PRODUCT_DETAIL', { itemId: line.productId });
   };
-  const heart = element('button', { textContent: line.isFavorite ? '♥' : '♡', ariaLabel: 'Favourite' });
+  const heart = element('button', { textContent: line.isFavorite ? 'Saved' : 'Save', ariaLabel: 'Favourite' });
   heart.onclick = async () => {
     line.isFavorite = (await ask('POST', 'favorite', { id: line.productId })).isFavorite;
-    heart.textContent = line.isFavorite ? '♥' : '♡';
+    heart.textContent = line.isFavorite ? 'Saved' : 'Save';
     tell(line.isFavorite ? 'ADD_FAVORITE' : 'REMOVE_FAVORITE_DONE', { prodID: line.productId });
   };
   const button = (name, text, type, quantity) =>
@@ -56,7 +56,7 @@ const row = (line) => {
     button('Decrease', '−', 'DECREASE_CART_QUANTITY', line.quantity - 1),
     String(line.quantity),
     button('Increase', '+', 'INCREASE_CART_QUANTITY', line.quantity + 1),
-    button('Remove', '✕', 'UPDATE_ITEMS_QUANTITY', 0));
+    button('Remove', '×', 'UPDATE_ITEMS_QUANTITY', 0));
 };
 const show = ({ lines, total }) => {
   document.getElementById('lines').replaceChildren(

@@ -122,6 +122,7 @@ export const TAVWebview = ({
           ref={page}
           title={settings.APP_NAME}
           source={{ uri: source }}
+          isHidden={!isReady}
           isOurs
           privateKeys={PRIVATE_KEYS}
           userAgent={USER_AGENT}
@@ -131,7 +132,7 @@ export const TAVWebview = ({
             if (!DeviceHelper.isIOS()) dispatch({ type: WebviewAction.PushPage, url, isFollowed: true });
           }}
           onFail={() => setTroubledAttempt(attempt)}
-          style={[styles.page, !isReady && styles.hidden]}
+          style={styles.page}
         />
         {isReady && !hasTrouble ? null : (
           <View style={styles.cover}>
@@ -149,6 +150,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: Colors.primary },
   area: { flex: 1, backgroundColor: Colors.white },
   page: { flex: 1 },
-  hidden: { opacity: 0 },
   cover: { ...StyleSheet.absoluteFill, backgroundColor: Colors.white },
 });

@@ -8,6 +8,7 @@ export const WebPage: WebPageView = ({
   ref,
   source,
   title,
+  isHidden = false,
   privateKeys,
   userAgent,
   scriptFor,
@@ -27,6 +28,8 @@ export const WebPage: WebPageView = ({
       ref={page}
       source={source}
       accessibilityLabel={title}
+      aria-hidden={isHidden}
+      importantForAccessibility={isHidden ? 'no-hide-descendants' : 'auto'}
       userAgent={userAgent}
       incognito={!!privateKeys}
       sharedCookiesEnabled
@@ -51,7 +54,7 @@ export const WebPage: WebPageView = ({
       onHttpError={onFail}
       onRenderProcessGone={onFail}
       onContentProcessDidTerminate={onFail}
-      style={style}
+      style={[style, isHidden && { opacity: 0 }]}
     />
   );
 };

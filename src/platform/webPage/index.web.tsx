@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import type { WebPageView } from './types';
 
@@ -27,6 +27,7 @@ export const WebPage: WebPageView = ({
   ref,
   source,
   title,
+  isHidden = false,
   isOurs = false,
   privateKeys,
   scriptFor,
@@ -112,7 +113,7 @@ export const WebPage: WebPageView = ({
         srcDoc={text === undefined ? undefined : withScript(text, scriptFor?.('about:srcdoc'))}
         allow="autoplay; encrypted-media; fullscreen; payment; picture-in-picture"
         onLoad={handleLoad}
-        style={StyleSheet.flatten(styles.frame) as object}
+        style={{ ...FRAME, visibility: isHidden ? 'hidden' : undefined }}
       />
     </View>
   );
@@ -124,6 +125,4 @@ const BRIDGE = `<script>window.ReactNativeWebView = { postMessage: function (tex
 const withScript = (text: string, script = '') =>
   `${BRIDGE}${text}<script>addEventListener('load', function () { ${script.replace(/<\/script/gi, '<\\/script')}\n});</script>`;
 
-const styles = StyleSheet.create({
-  frame: { width: '100%', height: '100%', borderWidth: 0 },
-});
+const FRAME = { display: 'block', width: '100%', height: '100%', border: 0 };

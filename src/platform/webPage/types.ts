@@ -12,6 +12,8 @@ export interface WebPageProps {
   source: { uri: string } | { html: string };
   /** Tells screen readers what the page is. */
   title: string;
+  /** It loads, but nobody sees, reads or touches it yet. */
+  isHidden?: boolean;
   /** A page of our own web site. Where the site shares the app's origin, as in the browser, only such a page may use it. */
   isOurs?: boolean;
   /** Keeps nothing of this visit. Page storage that the app shares, as in the browser, loses these keys and no others. */
