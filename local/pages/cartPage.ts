@@ -19,7 +19,7 @@ export const cartPage = page(
 const who = document.getElementById('who');
 const isMember = !!stored('access_token');
 who.textContent = isMember ? 'Signed in as ' + stored('aliasUser') : stored('guest_token') ? 'Guest' : 'Nobody is signed in';
-if (!credentials()) setTimeout(() => tell('WEBVIEW_READY'), 300);
+if (!credentials()) tell('WEBVIEW_READY');
 
 const code = stored('arrVoucher');
 if (code) document.getElementById('voucher').textContent = 'Voucher ' + code + ' applied';

@@ -11,8 +11,9 @@ const ask = (method, path, body) =>
     headers: { ...credentials(), 'Content-Type': 'application/json' },
     body: body && JSON.stringify(body),
   }).then((answer) => answer.json());
-// The app listens once the page has loaded.
-const tell = (type, more) => window.postMessage(JSON.stringify({ webview: { type, ...more } }));
+// The app listens only once the page has loaded.
+const loaded = new Promise((done) => addEventListener('load', () => setTimeout(done)));
+const tell = (type, more) => loaded.then(() => window.postMessage(JSON.stringify({ webview: { type, ...more } })));
 const element = (name, values = {}, ...children) => {
   const made = Object.assign(document.createElement(name), values);
   made.append(...children);
