@@ -48,6 +48,7 @@ test('a long text loads its pictures as they come near, and no player before it 
 test('a file plays, pauses and returns to its poster; the video site plays in its own frame', async ({ page }) => {
   const [file, site] = [generateVideo('/site/videos/pancake.webm'), generateIframe('https://youtu.be/fish', 'Fish')];
   await read(page, `<p>Watch</p>${file}${site}`);
+  await expect(page.getByRole('button', PLAY)).toHaveCount(2);
   await page.getByRole('button', PLAY).first().click();
   await expect(page.getByText('0:04')).toBeVisible();
   await page.getByRole('button', { name: 'Pause' }).click();
