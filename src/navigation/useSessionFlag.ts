@@ -19,9 +19,10 @@ export const useSessionFlag = () => {
     if (isMember === hasLoggedIn) return;
     updateUserHasLoggedIn({ hasLoggedIn: isMember });
     if (isMember) return;
-    setTimeout(
-      () => AppNavigator.replaceAllStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN }),
-      DELAY,
-    );
+    setTimeout(() => {
+      // Who was signed out to choose a new password is there by now.
+      if (AppNavigator.getCurrentRoute()?.name === ROUTE_NAMES.FORGOT_PASSWORD) return;
+      AppNavigator.replaceAllStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN });
+    }, DELAY);
   }, [isMember, hasLoggedIn, updateUserHasLoggedIn]);
 };
