@@ -26,6 +26,7 @@ const codeOf = ({ said }: LocalServer, isRight = true) => {
 };
 
 const enterCode = async (page: Page, local: LocalServer, isRight?: boolean) => {
+  await expect(page.getByText(/Resend Code in \d+s/)).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Digit 1' })).toBeFocused();
   await page.keyboard.type(codeOf(local, isRight));
   await page.getByRole('button', { name: 'Submit' }).click();
@@ -61,6 +62,17 @@ test('a guest looks around, and is a guest again after a restart', async ({ page
   await page.reload();
   await page.getByRole('link', { name: 'Continue as guest' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
+test('a guest who wants to save something is asked in first', async ({ page }) => {
+  await page.goto('/');
+  await page.getByRole('link', { name: 'Continue as guest' }).click();
+  await page.getByRole('tab', { name: 'Cook' }).click();
+  await page.getByRole('checkbox', { name: 'Save' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Welcome, Guest!' })).toBeVisible();
+  await page.getByRole('button', { name: 'Log in' }).click();
+  await signIn(page, 'maria@tav.example');
+  await expect(greeting(page, 'Marya Luto')).toBeVisible();
 });
 
 test('a wrong password says so, the right one signs in for good, and signing out ends it', async ({ page }) => {

@@ -1,5 +1,13 @@
 import type { ComponentType, PropsWithChildren } from 'react';
-import { Image, type ImageSourcePropType, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import {
+  Image,
+  type ImageSourcePropType,
+  KeyboardAvoidingView,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { normalize } from '@/foundation/helpers/DeviceHelper';
@@ -36,7 +44,7 @@ export const AuthenticationView = ({
 }: PropsWithChildren<Props>) => {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={styles.page}>
+    <KeyboardAvoidingView behavior="padding" style={styles.page}>
       {imageBackground ? <Image source={imageBackground} resizeMode="cover" style={styles.picture} /> : null}
       <View style={[styles.band, { paddingTop: top }, headerContainerStyle]}>
         {HeaderCustom ? (
@@ -53,7 +61,7 @@ export const AuthenticationView = ({
           <BackButton isWhite />
         </View>
       ) : null}
-    </View>
+    </KeyboardAvoidingView>
   );
 };
 

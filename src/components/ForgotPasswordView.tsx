@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -10,7 +10,7 @@ import { Text } from './Text';
 
 /** The plain page of the screens around codes and passwords. */
 export const ForgotPasswordView = ({ title, children }: PropsWithChildren<{ title: string }>) => (
-  <View style={styles.page}>
+  <KeyboardAvoidingView behavior="padding" style={styles.page}>
     <Header />
     <FormScroll contentStyle={styles.content}>
       <Text role="heading" style={styles.title}>
@@ -18,7 +18,7 @@ export const ForgotPasswordView = ({ title, children }: PropsWithChildren<{ titl
       </Text>
       {children}
     </FormScroll>
-  </View>
+  </KeyboardAvoidingView>
 );
 
 const styles = StyleSheet.create({

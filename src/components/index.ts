@@ -88,5 +88,6 @@ export { useResourceList } from './useResourceList';
 export { UserLevelProgress } from './UserLevelProgress';
 export { useSaveToggle } from './saving/useSaveToggle';
 export { useShareResource } from './useShareResource';
+export { VerifyItsYou } from './VerifyItsYou';
 export { VerticalSpace } from './VerticalSpace';
 export { YoutubeVideo } from './YoutubeVideo';

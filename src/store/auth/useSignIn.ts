@@ -4,6 +4,7 @@ import { contactOf } from '@/foundation/helpers/contactOf';
 import { readPushToken } from '@/foundation/helpers/readPushToken';
 import type { BiometricCredential } from '@/foundation/helpers/SensitiveInfoStorageHelper';
 import type { SocialProvider } from '@/foundation/records/account';
+import { AppDialog } from '@/navigation/AppDialog';
 
 import { useAction } from '../hooks';
 import { loginRequest, loginSocialRequest } from './actions';
@@ -20,7 +21,9 @@ export const useSignIn = (callback: SocialSignInPayload['callback']) => {
     credential: BiometricCredential,
     country?: CountryRecord | null,
     type: LOGIN_TYPE = LOGIN_TYPE.PASSWORD,
-  ) =>
+  ) => {
+    // The push service may take its time. The worker takes the overlay over and ends it.
+    AppDialog.showLoading();
     send.loginRequest({
       ...contactOf(credential.username, country),
       password: credential.password,
@@ -28,6 +31,7 @@ export const useSignIn = (callback: SocialSignInPayload['callback']) => {
       type,
       callback,
     });
+  };
 
   return {
     /** The country is that of a mobile number. */
