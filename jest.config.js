@@ -7,6 +7,7 @@ const TRANSLATED = ['lucide-react-native', '@native-html', 'react-redux', '@redu
 module.exports = {
   ...preset,
   transform: { ...transform, '\\.mjs$': transform['\\.[jt]sx?$'] },
+  testEnvironment: '<rootDir>/jest.environment.js',
   resolver: 'react-native-worklets/jest/resolver',
   moduleNameMapper: {
     ...preset.moduleNameMapper,

@@ -45,7 +45,9 @@ const failureOf = (request: Promise<unknown>) =>
     (error) => error,
   );
 const until = async (condition: () => boolean) => {
-  for (const started = Date.now(); !condition() && Date.now() - started < 2000;) await new Promise(setImmediate);
+  for (const started = performance.now(); !condition() && performance.now() - started < 2000;) {
+    await new Promise(setImmediate);
+  }
 };
 const probes = () => server.received.map(({ path }) => path).filter((path) => path === HEARTBEAT || path === SITE);
 const messages = () => dialogs.map(({ message }) => message);
@@ -64,8 +66,12 @@ beforeAll(async () => {
 });
 afterAll(() => server.stop());
 
+let now = Date.now();
+
 beforeEach(() => {
-  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'Date'] });
+  // A minute later each time: what one test has asked the services holds for a while.
+  now += 60_000;
+  jest.useFakeTimers({ now, doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate', 'performance'] });
   server.received.length = 0;
   dialogs = [];
   pages = [];

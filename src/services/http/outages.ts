@@ -9,12 +9,11 @@ import { type Answer, type Headers, send } from './send';
 /** Milliseconds in which one question serves all requests that fail. */
 const HOLDS = 2000;
 
-const asked = new Set<string>();
+const askedAt = new Map<string, number>();
 
 const probe = (address: string, headers: Headers, meet: (answer: Answer) => void) => {
-  if (asked.has(address)) return;
-  asked.add(address);
-  setTimeout(() => asked.delete(address), HOLDS);
+  if (Date.now() - (askedAt.get(address) ?? -Infinity) < HOLDS) return;
+  askedAt.set(address, Date.now());
   void send({ method: 'GET', address, headers }).then(meet, () => undefined);
 };
 
