@@ -66,7 +66,7 @@ test('after a restart the tab shows its last content before an answer comes', as
 
 test('what failed to load says so and can be had again', async ({ page, local }) => {
   await enterAsGuest(page);
-  local.command('fail /content/ 404');
+  local.command('fail /content/api/en/ 404');
   await openTab(page);
   const retry = page.getByRole('button', { name: 'Try again' });
   await retry.click();

@@ -2,6 +2,7 @@ import { done, signedIn } from '../answers';
 import { isMarked, setMark } from '../marks';
 import { media, picture } from '../records/picture';
 import type { Call, Routes } from '../routes';
+import { kept } from '../world';
 
 /** Advertisements by section: their pictures and where they lead. */
 const BANNERS: Record<string, [icons: string, link: string][]> = {
@@ -24,7 +25,7 @@ const banner = ([icons, link]: [string, string]) => ({
 });
 
 /** One popup a screen: a tutorial for everybody, an advertisement for members. */
-const POPUPS: Record<string, object> = {
+const POPUPS = {
   recipe_page: {
     bundle: 'popup_tutorial',
     entity_id: '9501',
@@ -34,7 +35,7 @@ const POPUPS: Record<string, object> = {
       media('bookmark+pot-of-food', '?w=600&h=400'),
       media('open-file-folder+spaghetti', '?w=600&h=400'),
     ],
-    field_pm_t_video: [],
+    field_pm_t_video: [{ field_media_video_file: { absolute_url: '/site/videos/pancake.webm' } }],
   },
   home_page: {
     bundle: 'popup_ad_banner',
@@ -44,9 +45,12 @@ const POPUPS: Record<string, object> = {
   },
 };
 
+/** By screen location. */
+export const popups = kept(({ start }) => new Map(start === 'empty' ? [] : Object.entries(POPUPS)));
+
 const popupOf = (call: Call) => {
-  const popup = POPUPS[call.query.get('location') ?? ''];
-  const isSeen = popup && 'entity_id' in popup && isMarked(call, 'popup', popup.entity_id);
+  const popup = popups(call.world).get(call.query.get('location') ?? '');
+  const isSeen = popup && isMarked(call, 'popup', popup.entity_id);
   return popup && !isSeen ? [popup] : [];
 };
 

@@ -19,7 +19,10 @@ import { Pressable } from './Pressable';
 interface Props<Slide> {
   data: readonly Slide[];
   renderSlide: (slide: Slide) => ReactElement;
-  onTappedSlide: (slide: Slide) => void;
+  /** Without it a slide's own controls take the taps. */
+  onTappedSlide?: (slide: Slide) => void;
+  /** Moves only by hand. */
+  isPatient?: boolean;
   width: number;
   height: number;
   /** Gets where the carousel stands, for the dots of `Pagination`. */
@@ -37,7 +40,15 @@ const around = (position: number, length: number) => {
 };
 
 /** Slides that go round, one at a time, by a swipe or by themselves. */
-export const Carousel = <Slide,>({ data, renderSlide, onTappedSlide, width, height, animValue }: Props<Slide>) => {
+export const Carousel = <Slide,>({
+  data,
+  renderSlide,
+  onTappedSlide,
+  isPatient = false,
+  width,
+  height,
+  animValue,
+}: Props<Slide>) => {
   const { length } = data;
   const position = useSharedValue(0);
   const from = useSharedValue(0);
@@ -46,7 +57,7 @@ export const Carousel = <Slide,>({ data, renderSlide, onTappedSlide, width, heig
   const isSwiped = useSharedValue(false);
 
   const navigation = useContext(NavigationContext);
-  const isStill = useReducedMotion();
+  const isStill = useReducedMotion() || isPatient;
   useEffect(() => {
     if (length < 2 || isStill) return;
     const timer = setInterval(() => {
@@ -88,13 +99,17 @@ export const Carousel = <Slide,>({ data, renderSlide, onTappedSlide, width, heig
         {data.map((slide, index) =>
           isNear(index) ? (
             <Place key={index} {...{ index, length, position, width }} isHidden={index !== current}>
-              <Pressable
-                activeOpacity={0.9}
-                onPress={() => isSwiped.get() || onTappedSlide(slide)}
-                style={StyleSheet.absoluteFill}
-              >
-                {renderSlide(slide)}
-              </Pressable>
+              {onTappedSlide ? (
+                <Pressable
+                  activeOpacity={0.9}
+                  onPress={() => isSwiped.get() || onTappedSlide(slide)}
+                  style={StyleSheet.absoluteFill}
+                >
+                  {renderSlide(slide)}
+                </Pressable>
+              ) : (
+                renderSlide(slide)
+              )}
             </Place>
           ) : null,
         )}

@@ -42,6 +42,7 @@ export type { IWebviewMessage } from './webview/IWebviewMessage';
 export { List } from './List';
 export { ListFooter } from './ListFooter';
 export { LoadProblem } from './LoadProblem';
+export { LocationPopupView } from './LocationPopupView';
 export { MediaPlaceHolder } from './MediaPlaceHolder';
 export { MenuAvatar } from './MenuAvatar';
 export { MyFavoriteDiscussionsListEmpty } from './MyFavoriteDiscussionsListEmpty';

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderScreenMainTab } from '@/components';
+import { HeaderScreenMainTab, LocationPopupView } from '@/components';
+import { POPUP_LOCATION_TYPE } from '@/foundation/constants/POPUP_LOCATION_TYPE';
 import { Colors } from '@/foundation/theme/Colors';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
@@ -12,6 +13,7 @@ export const HomeScreen = () => {
   return (
     <View style={styles.page}>
       <HeaderScreenMainTab showWelcomeUserText onTappedSearch={() => AppNavigator.navigate(ROUTE_NAMES.SEARCH_APP)} />
+      <LocationPopupView location={POPUP_LOCATION_TYPE.HOME} />
     </View>
   );
 };

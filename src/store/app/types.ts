@@ -6,6 +6,7 @@ import type { ResourceComment } from '@/foundation/records/comments';
 import type { VocabularyTerm } from '@/foundation/records/content';
 import type { EntityId } from '@/foundation/records/paging';
 import type { PollRecord } from '@/foundation/records/polls';
+import type { PopupContentRecord } from '@/foundation/records/popups';
 
 import type { FlagCallback } from '../RequestCallback';
 
@@ -26,7 +27,7 @@ export interface MainMenuItem {
 /** A screen location whose popup was fetched, with the popup when there was one. */
 export interface DisplayedPopupRecord {
   key: string;
-  popupContent?: unknown;
+  popupContent?: PopupContentRecord;
 }
 
 export interface AppState {

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HeaderScreenMainTab, ListFooter, RecipesList, TouchableText } from '@/components';
+import { HeaderScreenMainTab, ListFooter, LocationPopupView, RecipesList, TouchableText } from '@/components';
+import { POPUP_LOCATION_TYPE } from '@/foundation/constants/POPUP_LOCATION_TYPE';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { AppNavigator } from '@/navigation/AppNavigator';
@@ -63,6 +64,7 @@ export const RecipesScreen = () => {
           <TouchableText text={I18n.t('See_more')} onTapped={openAll} containerStyle={styles.pill} />
         </View>
       ) : null}
+      <LocationPopupView location={POPUP_LOCATION_TYPE.RECIPE} />
     </View>
   );
 };
