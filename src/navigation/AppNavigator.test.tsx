@@ -87,6 +87,7 @@ beforeEach(() => {
 test('always stacks a new screen, and with a key of its own brings that screen back', () => {
   goHome();
   go(() => AppNavigator.navigate(R.SHOPPING_CART));
+  act(() => void jest.advanceTimersByTime(500));
   go(() => AppNavigator.navigate(R.SHOPPING_CART));
   expect(where()).toEqual(['MAIN_DRAWER', 'MAIN_STACK', 'MAIN_TAB + SHOPPING_CART + SHOPPING_CART']);
 
@@ -95,6 +96,20 @@ test('always stacks a new screen, and with a key of its own brings that screen b
   expect(where()).toEqual(['MAIN_DRAWER + MAINTENANCE_MODE + RECIPES_STACK', 'RECIPES_ALL']);
   go(() => AppNavigator.navigate(R.MAINTENANCE_MODE, undefined, 'maintenance_mode'));
   expect(where()).toEqual(['MAIN_DRAWER + MAINTENANCE_MODE']);
+});
+
+test('a double tap opens one screen, and the next tap after going back opens it again', () => {
+  goHome();
+  const tap = (id: string) =>
+    go(() => AppNavigator.navigate(R.RECIPES_STACK, { screen: R.RECIPES_DETAIL, params: { data: { entity_id: id } } }));
+  tap('1');
+  tap('1');
+  expect(where()).toEqual(['MAIN_DRAWER', 'MAIN_STACK', 'MAIN_TAB + RECIPES_STACK', 'RECIPES_DETAIL']);
+  go(() => AppNavigator.goBack());
+  tap('1');
+  expect(AppNavigator.getCurrentRoute()?.params).toEqual({ data: { entity_id: '1' } });
+  tap('2');
+  expect(where()[2]).toBe('MAIN_TAB + RECIPES_STACK + RECIPES_STACK');
 });
 
 test('reaches a stack that another entry of the drawer covers, and comes to the front with it', () => {

@@ -10,6 +10,8 @@ import {
 } from '@react-navigation/native';
 import { Keyboard } from 'react-native';
 
+import { isEqual } from '@/foundation/helpers/values';
+
 import type { DialogHost, DialogOptions } from './dialogs/DialogOptions';
 import { aroundFocus, pathTo } from './navigationTree';
 import { ROUTE_NAMES, type RouteName } from './routeNames';
@@ -24,9 +26,18 @@ type Container = Pick<
 const ATTEMPTS = 11;
 /** Milliseconds. */
 const TRY_AGAIN_AFTER = 50;
+/** Milliseconds within which asking for the same screen again is the same tap. */
+const DOUBLE_TAP = 500;
+
+interface Target {
+  key?: string;
+  name: string;
+  params: object;
+}
 
 let container: Container | null = null;
 let dialogHost: DialogHost | null = null;
+let newest: { route: Target; at: number } | undefined;
 
 const rootState = () => container?.getRootState();
 const dispatch = (action: NavigationAction, to: NavigationState) => container?.dispatch({ ...action, target: to.key });
@@ -48,7 +59,7 @@ const focus = (path: NavigationState[]) => {
 };
 
 /** Adds the route on top of the nearest stack that knows it, or goes back to the one that has its key. */
-const open = (route: { key?: string; name: string; params: object }) => {
+const open = (route: Target) => {
   const root = rootState();
   const path = root && pathTo(root, (navigator) => isStack(navigator) && knows(route.name)(navigator));
   const stack = path?.at(-1);
@@ -58,6 +69,14 @@ const open = (route: { key?: string; name: string; params: object }) => {
   const below = at < 0 ? stack.routes : stack.routes.slice(0, at);
   reset(stack, [...below, { ...stack.routes[at], ...route }]);
   return true;
+};
+
+/** A new route each time, but for the second of two quick taps: that one finds the screen which the first has opened. */
+const newRoute = (name: string, params: object) => {
+  const now = Date.now();
+  const isSameTap = newest?.route.name === name && now - newest.at < DOUBLE_TAP && isEqual(newest.route.params, params);
+  newest = { route: isSameTap ? newest!.route : { key: `${name}_${now}`, name, params }, at: now };
+  return newest.route;
 };
 
 const sendToNearest = (name: string, accepts: (navigator: NavigationState) => boolean, action: NavigationAction) => {
@@ -91,13 +110,14 @@ export const AppNavigator = {
   showDialog: (options: DialogOptions) => dialogHost?.showDialog(options),
 
   /**
-   * Always stacks a new screen, even a second one of the same route. A key of your own brings the screen that has it
-   * back instead. Acts after the current turn: a jump of the same turn happens first.
+   * Always stacks a new screen, even a second one of the same route; a double tap stacks one. A key of your own brings
+   * the screen that has it back instead. Acts after the current turn: a jump of the same turn happens first.
    */
   navigate<Name extends RouteName>(name: Name, ...[params, key]: Rest<Name, [key?: string]>) {
     Keyboard.dismiss();
     if (!container) return;
-    const route = { key: key ?? `${name}_${Date.now()}`, name, params: (params ?? {}) as object };
+    const own = (params ?? {}) as object;
+    const route = key ? { key, name, params: own } : newRoute(name, own);
     let attempts = ATTEMPTS;
     const attempt = () => {
       attempts -= 1;
