@@ -106,6 +106,11 @@ test('the form names what is missing, and a mobile number takes the place of the
   await expect(page.getByRole('alert')).toHaveCount(0);
   await expect(page.getByRole('textbox', { name: 'Mobile number' })).toHaveValue('');
 
+  await page.getByRole('button', { name: '+63' }).click();
+  await page.getByText('Japan').click();
+  await page.getByRole('button', { name: '+81' }).click();
+  await page.getByText('Philippines').click();
+
   // Two taps send one sign-in.
   const sent: string[] = [];
   page.on('request', (request) => request.url().endsWith('/api/user/login') && sent.push(request.postData() ?? ''));
