@@ -39,6 +39,8 @@ export const NetWorkImage = ({
   return (
     <View style={style}>
       <Image
+        // A mouse drags the carousel, not the picture.
+        draggable={false}
         {...rest}
         style={styles.picture}
         source={noCache ? addUrlParams(address, [`t=${shownAt}`]) : address}
