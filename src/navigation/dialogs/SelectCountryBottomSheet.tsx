@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { List } from '@/components/List';
@@ -54,16 +54,27 @@ export const SelectCountryBottomSheet = ({
         data={countries}
         keyExtractor={keyOf}
         renderItem={({ item, index }) => (
-          <OptionRow isChosen={!!item.selected} isFirst={index === 0} onTapped={() => choose(item)}>
-            {contentType === 'phoneCode' ? <Text style={styles.code}>{item.field_dial_code}</Text> : null}
-            <Text style={styles.name}>{item.name}</Text>
-          </OptionRow>
+          <CountryRow country={item} isFirst={index === 0} hasCode={contentType === 'phoneCode'} onChosen={choose} />
         )}
         empty={<Text style={styles.nothing}>{I18n.t('No_results_found_')}</Text>}
       />
     </View>
   );
 };
+
+interface RowProps {
+  country: CountryRecord;
+  isFirst: boolean;
+  hasCode: boolean;
+  onChosen: (country: CountryRecord) => void;
+}
+
+const CountryRow = memo(({ country, isFirst, hasCode, onChosen }: RowProps) => (
+  <OptionRow isChosen={!!country.selected} isFirst={isFirst} onTapped={() => onChosen(country)}>
+    {hasCode ? <Text style={styles.code}>{country.field_dial_code}</Text> : null}
+    <Text style={styles.name}>{country.name}</Text>
+  </OptionRow>
+));
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
