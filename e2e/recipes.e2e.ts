@@ -95,12 +95,15 @@ test('a guest sorts and filters a list; saving leads to the sign-in', async ({ p
   local.command('delay /content/api/en/search 1500 1');
   for (const order of ['Z-A', 'Most Reviews']) {
     await page.getByRole('button', { name: 'SORT' }).click();
-    await page.getByRole('radio', { name: order }).click();
+    await page.getByRole('button', { name: order }).click();
   }
   const byReviews = ['Crispy Fried Chicken with Gravy', 'Classic Chicken Adobo', 'Arroz Caldo with Crispy Garlic'];
   await expect.poll(() => titles(page)).toEqual(byReviews);
   await page.waitForTimeout(2000);
   expect(await titles(page)).toEqual(byReviews);
+  await page.getByRole('button', { name: 'SORT' }).click();
+  await expect(page.getByRole('button', { pressed: true })).toHaveText('Most Reviews');
+  await page.keyboard.press('Escape');
 
   await page.getByRole('button', { name: 'FILTER' }).click();
   await page.getByRole('button', { name: 'Key Ingredients' }).click();
