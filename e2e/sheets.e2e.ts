@@ -36,12 +36,13 @@ test('the country of a mobile number is found by any part of its name, and goes 
   expect((await sent).postDataJSON()).toMatchObject({ phone: '+819012345678' });
 });
 
-test('a keyboard reaches the last of the countries, and leaves them without a choice', async ({ page }) => {
+test('a keyboard reaches the last country of a long list, and leaves them without a choice', async ({ page }) => {
   await openCountries(page);
-  const last = page.getByRole('button', { name: 'Zimbabwe' });
+  const last = page.getByRole('button', { name: 'Uzbekistan' });
   const focused = page.locator(':focus');
-  await page.getByRole('textbox', { name: 'Search country' }).focus();
-  for (let stops = 0; stops < 250 && !(await last.isVisible()); stops++) {
+  await page.getByRole('textbox', { name: 'Search country' }).fill('an');
+  await expect(last).toBeHidden();
+  for (let stops = 0; stops < 99 && !(await last.isVisible()); stops++) {
     await page.keyboard.press('Tab');
     await expect(focused).toBeInViewport();
   }

@@ -3,18 +3,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { NetWorkImage } from '@/components/NetWorkImage';
 import { Pressable } from '@/components/Pressable';
 import { Text } from '@/components/Text';
-import { AppConstants } from '@/foundation/constants/AppConstants';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { openExternalLink } from '@/foundation/helpers/links';
 import type { BrandTile } from '@/foundation/records/shop';
 import { I18n } from '@/foundation/texts/I18n';
 import { Fonts } from '@/foundation/theme/Fonts';
-import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
 import { AppNavigator } from '../AppNavigator';
 import { ROUTE_NAMES } from '../routeNames';
 import type { BrandsPopupProps } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
+import { SheetTitle } from './SheetTitle';
 
 /** The shop's categories or brands as icons that lead to their page. */
 export const BrandsPopup = ({ data, isCate = false, closeDialog }: BrandsPopupProps & ClosableDialog) => {
@@ -31,13 +30,8 @@ export const BrandsPopup = ({ data, isCate = false, closeDialog }: BrandsPopupPr
 
   return (
     <View style={styles.panel}>
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {I18n.t(isCate ? 'Categories' : 'Brands')}
-        </Text>
-        <Pressable aria-label="Close" hitSlop={AppConstants.hitSlop} onPress={closeDialog} style={styles.close}>
-          <ImageSvgs.ClearGrey />
-        </Pressable>
+      <View style={styles.head}>
+        <SheetTitle title={I18n.t(isCate ? 'Categories' : 'Brands')} closeDialog={closeDialog} />
       </View>
       <ScrollView contentContainerStyle={styles.tiles}>
         {data.map((tile, index) => (
@@ -62,9 +56,7 @@ export const BrandsPopup = ({ data, isCate = false, closeDialog }: BrandsPopupPr
 
 const styles = StyleSheet.create({
   panel: { height: DeviceHelper.hp(50) },
-  header: { justifyContent: 'center', marginHorizontal: 40, marginVertical: 20 },
-  title: { fontFamily: Fonts.Urbanist_SemiBold, fontSize: 18, textAlign: 'center' },
-  close: { position: 'absolute', right: 0 },
+  head: { marginHorizontal: 23, marginVertical: 20 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 20, padding: 20 },
   category: { width: 58, height: 132, alignItems: 'center' },
   brand: { width: 58, height: 39 },

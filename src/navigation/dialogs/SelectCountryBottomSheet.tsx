@@ -2,19 +2,17 @@ import { memo, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { List } from '@/components/List';
-import { Pressable } from '@/components/Pressable';
 import { SearchBar } from '@/components/SearchBar';
 import { Text } from '@/components/Text';
-import { AppConstants } from '@/foundation/constants/AppConstants';
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
-import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
 import type { SelectCountryProps } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
 import { OPTION_TEXT_SIZE, OptionRow } from './OptionRow';
+import { SheetTitle } from './SheetTitle';
 
 const keyOf = ({ name, field_dial_code }: CountryRecord) => `${name} ${field_dial_code}`;
 
@@ -38,14 +36,7 @@ export const SelectCountryBottomSheet = ({
   return (
     <View style={styles.sheet}>
       <StatusBar barStyle="dark-content" />
-      <View style={styles.header}>
-        <Text role="heading" style={styles.title}>
-          {I18n.t('Select_Country')}
-        </Text>
-        <Pressable aria-label="Close" hitSlop={AppConstants.hitSlop} onPress={closeDialog} style={styles.close}>
-          <ImageSvgs.ClearGrey />
-        </Pressable>
-      </View>
+      <SheetTitle title={I18n.t('Select_Country')} closeDialog={closeDialog} />
       <SearchBar
         inputProps={{ placeholder: I18n.t('Search_country'), value: search, onChangeText: setSearch }}
         containerStyle={styles.search}
@@ -78,9 +69,6 @@ const CountryRow = memo(({ country, isFirst, hasCode, onChosen }: RowProps) => (
 
 const styles = StyleSheet.create({
   sheet: { flex: 1 },
-  header: { justifyContent: 'center', marginHorizontal: 17 },
-  title: { fontFamily: Fonts.Urbanist_Bold, fontSize: 17, textAlign: 'center' },
-  close: { position: 'absolute', right: 0 },
   search: { marginHorizontal: 17, marginVertical: 15 },
   code: { width: 70, fontFamily: Fonts.Urbanist_SemiBold, fontSize: OPTION_TEXT_SIZE, color: Colors.grey4 },
   name: { flex: 1, fontSize: OPTION_TEXT_SIZE, color: Colors.grey4 },
