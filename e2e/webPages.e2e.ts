@@ -80,7 +80,7 @@ test('a page that fails or never comes can be asked for again, or left', async (
   local.command('delay /site/cart 60000');
   await page.getByRole('button', { name: 'Cart' }).click();
   await page.clock.fastForward(21_000);
-  await page.getByRole('alert').getByRole('button', { name: 'Back' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
 });
 

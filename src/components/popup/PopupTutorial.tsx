@@ -76,7 +76,7 @@ const styles = StyleSheet.create({
   box: { width: WIDTH + 32, alignItems: 'center', gap: 12, padding: 16 },
   title: {
     width: DeviceHelper.wp(60),
-    lineHeight: 32,
+    lineHeight: normalize(26),
     textAlign: 'center',
     fontFamily: Fonts.Urbanist_SemiBold,
     fontSize: normalize(18),
