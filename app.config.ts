@@ -63,9 +63,14 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'light',
   experiments: { reactCompiler: true },
   extra: { settings },
+  // The app itself asks for newer packages of its code. They fit the version that they were published for.
+  runtimeVersion: version,
+  updates: settings.UPDATES_URL ? { url: settings.UPDATES_URL, checkAutomatically: 'NEVER' } : { enabled: false },
   android: {
     package: 'com.tav.app',
     googleServicesFile: settings.GOOGLE_SERVICES_FILE,
+    // The system refuses for good what isn't named here, and the gallery would never open.
+    permissions: ['android.permission.READ_MEDIA_IMAGES', 'android.permission.READ_MEDIA_VIDEO'],
     adaptiveIcon: {
       foregroundImage: './src/assets/app/adaptive_icon.png',
       monochromeImage: './src/assets/app/adaptive_icon_plain.png',
