@@ -11,7 +11,8 @@ test('settings that the app cannot do without are named when they are missing', 
     PERSIST_ENCRYPTION_KEY: 'sixteen-letters!',
   };
   expect(missingSettings(readSettings(given))).toEqual(['FORUM_URL', 'CLIENT_SECRET_API']);
-  expect(missingSettings(readSettings({ ...given, FORUM_URL: 'https://f.example/', CLIENT_SECRET_API: 's' }))).toEqual(
-    [],
-  );
+  const whole = { ...given, FORUM_URL: 'https://f.example/', CLIENT_SECRET_API: 's' };
+  expect(missingSettings(readSettings(whole))).toEqual([]);
+  const key = { PERSIST_ENCRYPTION_KEY: 'too short' };
+  expect(missingSettings(readSettings({ ...whole, ...key }))).toEqual(Object.keys(key));
 });

@@ -43,7 +43,12 @@ const resolve = (value: string) =>
 export const readSettings = (given: Partial<Record<string, string>>): Settings =>
   Object.fromEntries(NAMES.map((name) => [name, resolve(given[name] ?? '')])) as Settings;
 
-export const missingSettings = (settings: Settings): SettingName[] => REQUIRED.filter((name) => !settings[name]);
+/** A key of another length would seal nothing, and no state would ever be saved. */
+const isUsable = (name: SettingName, value: string) =>
+  name === 'PERSIST_ENCRYPTION_KEY' ? value.length === 16 : value !== '';
+
+export const missingSettings = (settings: Settings): SettingName[] =>
+  REQUIRED.filter((name) => !isUsable(name, settings[name]));
 
 /** The build settings: what `.env` (or `.env.example`, for the local server) held when the app was built. */
 export const settings = readSettings(Constants.expoConfig?.extra?.settings ?? {});

@@ -12,8 +12,8 @@ export const getRatingNumber = (rating: number | string | null | undefined) => {
 
 /** The measures of a kitchen. */
 const KITCHEN_DENOMINATORS = [2, 3, 4, 5, 6, 8];
-/** People write a third as 0.33. */
-const WRITTEN_WITH = 0.00501;
+/** People write a third as 0.33, and two of them as 0.66. */
+const WRITTEN_WITH = 0.0067;
 /** What calculating with decimals adds or loses. */
 const CALCULATED_WITH = 1e-6;
 

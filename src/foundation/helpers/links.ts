@@ -66,8 +66,8 @@ export const goToPredefinedUrl = (address?: string | null) => {
 /** Adds parts such as "t=5" to the query of an address. */
 export const addUrlParams = (address?: string | null, params: readonly string[] = []) => {
   if (!address) return undefined;
-  const [base, query] = address.split('?');
-  const parts = [...(query ? query.split('&') : []), ...params];
+  const [base, ...query] = address.split('?');
+  const parts = [...query.join('?').split('&').filter(Boolean), ...params];
   return parts.length > 0 ? `${base}?${parts.join('&')}` : address;
 };
 

@@ -37,6 +37,7 @@ export const appReducer = createReducer(initialState, (builder) =>
       if (payload) state.collectionRegister[payload.key] = payload.data;
     })
     .addCase(actions.getCountriesSuccess, (state, { payload }) => {
+      if (!payload) return;
       state.countries = payload.countries;
       state.countryDefault = payload.countryDefault;
     })
@@ -68,6 +69,7 @@ export const appReducer = createReducer(initialState, (builder) =>
       state.hasLoggedIn = payload?.hasLoggedIn ?? false;
     })
     .addCase(actions.updateDisplayedPopupTutorial, (state, { payload }) => {
+      if (!payload) return;
       const at = state.displayedPopupContent.findIndex(({ key }) => key === payload.key);
       if (at < 0) state.displayedPopupContent.push(payload);
       else state.displayedPopupContent[at] = payload;
