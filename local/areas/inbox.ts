@@ -15,7 +15,7 @@ const inboxOf = (call: Call) => {
   return all.get(id)!;
 };
 
-const find = (call: Call, id: unknown) => found(inboxOf(call).find(({ message_id }) => message_id === String(id)));
+const find = (call: Call, id: unknown) => inboxOf(call).find(({ message_id }) => message_id === String(id));
 
 /** The notification inbox. */
 export const inbox: Routes = {
@@ -24,9 +24,11 @@ export const inbox: Routes = {
     unread: { count: inboxOf(call).filter(({ is_read }) => is_read !== '1').length },
   }),
   'GET /identity/api/notification/detail': (call) =>
-    find(call, Buffer.from(call.query.get('mid') ?? '', 'base64').toString()),
+    found(find(call, Buffer.from(call.query.get('mid') ?? '', 'base64').toString())),
   'POST /identity/api/notification/flag': (call) => {
-    find(call, call.body.message_id).is_read = '1';
+    // A push message that a script sent to the phone is in no inbox here.
+    const message = find(call, call.body.message_id);
+    if (message) message.is_read = '1';
     return done();
   },
   'POST /identity/api/notification/flags': (call) => {

@@ -60,7 +60,7 @@ const Welcome = () => {
       <Pressable
         role="link"
         hitSlop={AppConstants.hitSlop}
-        onPress={() => AppNavigator.replaceStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN })}
+        onPress={() => AppNavigator.navigate(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN })}
       >
         <Text style={styles.name}>{I18n.t('Login')}</Text>
       </Pressable>
