@@ -41,7 +41,7 @@ export const Notice = ({
 };
 
 const styles = StyleSheet.create({
-  notice: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingTop: 12 },
+  notice: { flexGrow: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 20, paddingTop: 10 },
   picture: { width: 50, height: 27, marginRight: 17 },
   texts: { flex: 1 },
   title: { fontFamily: Fonts.Urbanist_SemiBold, fontSize: 18 },
