@@ -3,6 +3,17 @@ import { createInterface } from 'node:readline';
 import { startServer } from '../local/server';
 import { buildWeb, WEB_BUILD } from './webBuild';
 
+const listen = (port: number) => startServer(WEB_BUILD, port, 'everyday', console.log);
+
+/** The port that was asked for, else the usual one or, when something else is there, any free one. */
+const open = () =>
+  process.env.PORT
+    ? listen(Number(process.env.PORT))
+    : listen(8080).catch((error) => {
+        if (error.code === 'EADDRINUSE') return listen(0);
+        throw error;
+      });
+
 const main = async () => {
   console.log('Building what is missing ...');
   const { ok, output } = await buildWeb();
@@ -11,7 +22,7 @@ const main = async () => {
     process.exitCode = 1;
     return;
   }
-  const { address, command } = await startServer(WEB_BUILD, Number(process.env.PORT ?? 8080), 'everyday', console.log);
+  const { address, command } = await open();
   console.log(`The app is open at ${address}`);
   if (!process.stdin.isTTY) return;
   console.log('Type "help" to see how to make the backends fail on purpose.');
