@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { signIn } from './steps';
+import { enterAsGuest, signIn } from './steps';
 import { expect, test } from './test';
 
 const hasFocus = (page: Page) => page.getByRole('dialog').evaluate((dialog) => dialog.contains(document.activeElement));
@@ -41,4 +41,17 @@ test('a menu takes the focus, keeps it, and gives it back', async ({ page }) => 
   await page.evaluate(() => globalThis.device.back());
   await expect(page.getByRole('dialog')).toHaveCount(0);
   await expect(more).toBeVisible();
+});
+
+test('the second of two quick taps leaves the menu open, a tap beside it closes it', async ({ page }) => {
+  await enterAsGuest(page);
+  const more = page.getByRole('button', { name: 'More' });
+  await more.dblclick();
+  const menu = page.getByRole('dialog');
+  await expect(menu.getByRole('button', { name: 'Community' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(menu).toBeVisible();
+  const { x, y } = (await more.boundingBox())!;
+  await page.mouse.click(x + 5, y + 5);
+  await expect(menu).toBeHidden();
 });

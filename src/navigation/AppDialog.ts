@@ -172,17 +172,17 @@ export const AppDialog = {
     }),
   showMoreTabMenuDialog: <Item extends MenuRow>(
     menuItems: readonly Item[],
-    modalPosition: { bottom: number; right: number },
+    { bottom, right }: { bottom: number; right: number },
     onItemPressed: TabMenuProps<Item>['onItemPressed'],
   ) =>
     show({
       screen: 'MoreTabMenu',
       menuItems,
-      modalPosition,
       onItemPressed,
       dialogType: 'bottom',
       canCancel: true,
-      customContainerStyle: [styles.clear, styles.flush, styles.passThrough],
+      customContainerStyle: [styles.bare, styles.moreMenu, { bottom, right }],
+      customModalStyle: styles.toTheRight,
     }),
   showCommentMenuDialog: <Item extends { title: string }>(
     menuItems: readonly Item[],
@@ -225,12 +225,12 @@ export const AppDialog = {
 const styles = StyleSheet.create({
   clear: { backgroundColor: 'transparent' },
   flush: { paddingTop: 0 },
-  // A tap beside the menu in it closes it.
-  passThrough: { pointerEvents: 'box-none' },
   bare: { paddingTop: 0, paddingBottom: 0 },
   centred: { textAlign: 'center' },
   centredDescription: { textAlign: 'center', paddingHorizontal: 15 },
-  prize: { backgroundColor: 'transparent', alignItems: 'center' },
+  // Frames no larger than what is seen of them: a tap beside it closes the dialog.
+  prize: { width: 'auto', backgroundColor: 'transparent' },
+  moreMenu: { width: 152, backgroundColor: 'transparent' },
   userMenu: { width: 130, alignSelf: 'flex-start' },
   toTheRight: { justifyContent: 'flex-end' },
 });

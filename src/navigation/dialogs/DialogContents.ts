@@ -177,7 +177,7 @@ export interface DialogContents {
   ImagePickerSheet: object;
 
   UserTabMenu: TabMenuProps;
-  MoreTabMenu: TabMenuProps & { modalPosition: { bottom: number; right: number } };
+  MoreTabMenu: TabMenuProps;
   CommentMenu: CommentMenuProps;
 
   AddProductFavoriteDialog: FavoriteDialogProps;

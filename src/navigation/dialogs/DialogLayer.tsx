@@ -11,6 +11,7 @@ import { useModalFocus } from '@/platform/modalFocus';
 import { contentOf } from './contents';
 import { EXIT_TIME, type OpenDialog } from './dialogHost';
 import type { DialogOptions } from './DialogOptions';
+import { isSecondTap } from './secondTap';
 
 const { width, height } = DeviceHelper.dimensions;
 const ENTRANCE_TIME = 250;
@@ -62,7 +63,12 @@ export const DialogLayer = ({ dialog, isInFront }: Props) => {
       importantForAccessibility={isInFront ? 'auto' : 'no-hide-descendants'}
     >
       {!isLeaving && (
-        <Pressable aria-hidden tabIndex={-1} onPress={goBack} style={[styles.backdrop, { opacity: backdropOpacity }]} />
+        <Pressable
+          aria-hidden
+          tabIndex={-1}
+          onPress={(event) => isSecondTap(event) || goBack()}
+          style={[styles.backdrop, { opacity: backdropOpacity }]}
+        />
       )}
       <Animated.View
         ref={frame}

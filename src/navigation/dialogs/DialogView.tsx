@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { AppNavigator } from '../AppNavigator';
 import { createDialogHost } from './dialogHost';
+import { followTaps } from './secondTap';
 import { Overlays } from './Overlays';
 
 const host = createDialogHost();
@@ -14,7 +15,11 @@ export const DialogView = ({ children }: PropsWithChildren) => {
   const isCovered = dialogs.some(({ isLeaving }) => !isLeaving);
   return (
     <>
-      <View style={styles.app} importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}>
+      <View
+        style={styles.app}
+        importantForAccessibility={isCovered ? 'no-hide-descendants' : 'auto'}
+        onStartShouldSetResponderCapture={followTaps}
+      >
         {children}
       </View>
       {dialogs.length > 0 || toast ? <Overlays dialogs={dialogs} toast={toast} hideToast={host.hideToast} /> : null}

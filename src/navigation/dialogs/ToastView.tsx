@@ -22,13 +22,8 @@ export const ToastView = ({ message, containerStyle, onTapped }: Toast & { onTap
 };
 
 const styles = StyleSheet.create({
-  place: {
-    position: 'absolute',
-    left: 20,
-    right: 20,
-    alignItems: 'center',
-    pointerEvents: 'box-none',
-  },
+  // No wider than the toast, so that a tap beside it reaches the app.
+  place: { position: 'absolute', alignSelf: 'center', maxWidth: '90%' },
   toast: {
     paddingHorizontal: 16,
     paddingVertical: 12,
