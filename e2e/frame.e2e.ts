@@ -92,6 +92,12 @@ test('a push message is counted, shown and led to where it names, also when its 
   await page.evaluate(() => device.press('a'));
   await expect(page.getByRole('heading', { name: /guideline/i })).toBeVisible();
 
+  // What the push service shows by itself stays as it is.
+  const shown = { title: 'Sale', body: 'Today' };
+  await page.evaluate((notification) => device.push({}, { id: 'b', background: true, notification }), shown);
+  await page.waitForTimeout(200);
+  expect(await page.evaluate(() => device.notifications)).toContainEqual({ id: 'b', ...shown, data: {} });
+
   await page.addInitScript((notification) => {
     globalThis.device = { launch: { notification } } as typeof device;
   }, notice!);

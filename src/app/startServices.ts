@@ -19,8 +19,10 @@ export const startServices = () => {
       sound: 'default',
     })
     .catch(ignore);
-  push.setBackgroundHandler(({ id, data }) =>
-    displayNotification(processNotificationData({ ...data, message_id: id })),
-  );
+  push.setBackgroundHandler(({ id, data, notification }) => {
+    const record = processNotificationData({ ...data, message_id: id });
+    // The push service has shown a message with a title of its own by itself.
+    return displayNotification(notification ? { ...record, is_push: 'false' } : record);
+  });
   attribution.start({ devKey: settings.APPSFLYER_DEV_KEY, appId: settings.APPSFLYER_APP_ID_IOS });
 };
