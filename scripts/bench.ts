@@ -2,6 +2,7 @@
 import { launchBrowser } from '../e2e/browser';
 import { buildApp, buildEmptyPage, type Builds } from './bench/builds';
 import { firstScreen, SLOWER } from './bench/firstScreen';
+import { longList } from './bench/longList';
 import { savingCost } from './bench/savingCost';
 import { startUpWork } from './bench/startUpWork';
 
@@ -43,6 +44,11 @@ const main = async () => {
   const megabytes = (size / 1024 / 1024).toFixed(1);
   console.log(
     `Saving one changed path of a full store (${megabytes} MB): ${one.toFixed(1)} ms; every path: ${all.toFixed(0)} ms`,
+  );
+  const { slow, fewest, most, moved, drawn } = await longList(browser, app.web);
+  console.log(
+    `A list of a thousand cards, processor ${SLOWER} times slower: ${slow.toFixed(1)} % of frames over 50 ms, ` +
+      `${fewest} to ${most} cards held, ${moved} px off after a visit to a card, ${drawn} drawn when one is saved`,
   );
   await browser.close();
   empty.remove();

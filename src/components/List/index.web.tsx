@@ -17,8 +17,11 @@ export const List = <Item,>({ ref, header, footer, empty, numColumns = 1, render
     ListFooterComponent={footer}
     ListEmptyComponent={empty}
     initialNumToRender={6}
-    maxToRenderPerBatch={4}
+    // Row by row, so that no frame waits for many.
+    maxToRenderPerBatch={1}
     windowSize={5}
+    updateCellsBatchingPeriod={16}
+
     onEndReachedThreshold={NEAR_END}
     viewabilityConfig={VIEWABLE}
     showsHorizontalScrollIndicator={false}
