@@ -25,7 +25,10 @@ const SCROLL = `new Promise((done) => {
   });
 })`;
 
-/** Counts the cards that React draws from now on: a drawn component carries the first flag when its tree is committed. */
+/**
+ * Counts the cards that React draws again from now on: a drawn component carries the first flag when its tree is
+ * committed, and one that stood there before has an alternate.
+ */
 const COUNT_DRAWN_CARDS = `
   globalThis.drawnCards = 0;
   globalThis.__REACT_DEVTOOLS_GLOBAL_HOOK__ = {
@@ -36,7 +39,8 @@ const COUNT_DRAWN_CARDS = `
     onCommitFiberRoot(_id, root) {
       const look = (fiber) => {
         if (!fiber) return;
-        if (fiber.flags & 1 && fiber.memoizedProps?.item?.entity_id && fiber.memoizedProps.style) globalThis.drawnCards++;
+        const { item, style } = fiber.memoizedProps ?? {};
+        if (fiber.alternate && fiber.flags & 1 && item?.entity_id && style) globalThis.drawnCards++;
         if (!fiber.alternate || fiber.child !== fiber.alternate.child) look(fiber.child);
         look(fiber.sibling);
       };
@@ -97,8 +101,6 @@ export const longList = async (browser: Browser, folder: string) => {
   await page.getByRole('button', { name: 'SORT' }).waitFor();
   const after = await place(page);
 
-  // The rows around the screen are still being drawn.
-  await page.waitForTimeout(2000);
   const drawn = await countDrawnBySaving(page);
   await context.close();
   server.closeAllConnections();

@@ -46,7 +46,7 @@ export const AppHeaderTitle = ({
     <View style={[styles.bar, { paddingTop }]}>
       <StatusBar barStyle="light-content" />
       <View style={styles.row}>
-        <View style={styles.titleFrame}>
+        <View style={[styles.titleFrame, hasAppDrawerButton && styles.besideAvatar]}>
           <Text role="heading" numberOfLines={1} style={styles.title}>
             {short(title)}
           </Text>
@@ -76,7 +76,8 @@ export const AppHeaderTitle = ({
 const styles = StyleSheet.create({
   bar: { paddingHorizontal: 16, paddingBottom: 10, backgroundColor: Colors.primary },
   row: { height: 40, flexDirection: 'row', alignItems: 'center' },
-  titleFrame: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 44, pointerEvents: 'none' },
+  titleFrame: { ...StyleSheet.absoluteFill, justifyContent: 'center', paddingHorizontal: 28, pointerEvents: 'none' },
+  besideAvatar: { paddingHorizontal: 44 },
   title: { textAlign: 'center', fontFamily: Fonts.Urbanist_SemiBold, fontSize: 17, color: Colors.white },
   options: { marginLeft: 'auto', flexDirection: 'row', alignItems: 'center', gap: 16 },
   optionTitle: { fontSize: 14, color: Colors.white },
