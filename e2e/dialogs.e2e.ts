@@ -19,8 +19,10 @@ test('a session that has ended tells it once, lets nobody past, and signs the pe
   await expect(dialog.getByRole('button', { name: 'Ok' })).toBeFocused();
 
   await page.keyboard.press('Enter');
-  await expect(page.getByText('Log in', { exact: true }).first()).toBeVisible();
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible();
   await expect(page.getByRole('dialog')).toHaveCount(0);
+  // The drawer that was open has gone with the session.
+  await expect(page.getByText('Hello Guest')).toBeHidden();
 });
 
 test('a menu takes the focus, keeps it, and gives it back', async ({ page }) => {

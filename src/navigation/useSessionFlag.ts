@@ -22,6 +22,7 @@ export const useSessionFlag = () => {
     setTimeout(() => {
       // Who was signed out to choose a new password is there by now.
       if (AppNavigator.getCurrentRoute()?.name === ROUTE_NAMES.FORGOT_PASSWORD) return;
+      AppNavigator.closeDrawer();
       AppNavigator.replaceAllStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN });
     }, DELAY);
   }, [isMember, hasLoggedIn, updateUserHasLoggedIn]);
