@@ -124,13 +124,19 @@ test('nobody is signed out by a link without being asked', async ({ page }) => {
 
 test('without a network the app says so until the person goes on', async ({ page, context }) => {
   await enterAsGuest(page);
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'About Us' }).click();
+  const screen = page.getByRole('heading', { name: 'About Us' });
+  await expect(screen).toBeVisible();
   await context.setOffline(true);
   const reload = page.getByRole('button', { name: 'Reload' });
   await expect(reload).toBeDisabled();
-  await expect(page.getByRole('tab', { name: 'Home' })).toHaveCount(0);
+  await expect(screen).toHaveCount(0);
+  // Nothing moves under the page.
+  await page.evaluate(() => device.back());
   await context.setOffline(false);
   await reload.click();
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+  await expect(screen).toBeVisible();
 });
 
 test('a newer app is offered, a necessary one demanded', async ({ page, local, context }) => {
