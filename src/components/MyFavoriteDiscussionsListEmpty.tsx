@@ -5,10 +5,7 @@ import { ROUTE_NAMES } from '@/navigation/routeNames';
 
 import { EmptyState } from './EmptyState';
 
-const goToForum = () => {
-  AppNavigator.goBack();
-  AppNavigator.jumpToTab(ROUTE_NAMES.TAB_FORUM);
-};
+const goToForum = () => AppNavigator.returnToTab(ROUTE_NAMES.TAB_FORUM);
 
 export const MyFavoriteDiscussionsListEmpty = ({ isSaved = false }: { isSaved?: boolean }) => (
   <EmptyState

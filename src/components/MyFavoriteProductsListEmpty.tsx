@@ -5,10 +5,7 @@ import { ROUTE_NAMES } from '@/navigation/routeNames';
 
 import { EmptyState } from './EmptyState';
 
-const goToShop = () => {
-  AppNavigator.goBack();
-  AppNavigator.jumpToTab(ROUTE_NAMES.TAB_SHOP);
-};
+const goToShop = () => AppNavigator.returnToTab(ROUTE_NAMES.TAB_SHOP);
 
 export const MyFavoriteProductsListEmpty = () => (
   <EmptyState
