@@ -15,6 +15,7 @@ export { CartIcon } from './CartIcon';
 export { CheckBox } from './CheckBox';
 export { CheckDeveloperMode } from './CheckDeveloperMode';
 export { ChooseFolderToSaveResource } from './ChooseFolderToSaveResource';
+export { ContentTagList } from './ContentTagList';
 export { Controller } from './Controller';
 export { CreateNewMyFolder } from './CreateNewMyFolder';
 export { EditMyFolder } from './EditMyFolder';

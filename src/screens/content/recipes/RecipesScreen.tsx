@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { HeaderScreenMainTab, ListFooter, LocationPopupView, RecipesList, TouchableText } from '@/components';
@@ -31,13 +31,13 @@ export const RecipesScreen = () => {
   const more = useMoreRecipes();
   const [isAmongCards, setIsAmongCards] = useState(false);
 
-  const load = () => {
+  const load = () => getFullRecipesRequest({ callback: (_isDone, reason) => setProblem(reason) });
+  const begin = useEffectEvent(load);
+  useEffect(() => void begin(), []);
+  const retry = () => {
     setProblem(undefined);
-    getFullRecipesRequest({ callback: (_isDone, reason) => setProblem(reason) });
+    load();
   };
-  useEffect(() => {
-    getFullRecipesRequest({ callback: (_isDone, reason) => setProblem(reason) });
-  }, [getFullRecipesRequest]);
   useEffect(() => {
     if (isStale) getRefreshRecipeListsAll();
   }, [isStale, getRefreshRecipeListsAll]);
@@ -51,7 +51,7 @@ export const RecipesScreen = () => {
         data={more.data ?? []}
         onLoadMore={more.loadMore}
         onViewableItemsChanged={({ viewableItems }) => setIsAmongCards(viewableItems.length > 0)}
-        header={<RecipesHomeSections problem={problem} onRetry={load} />}
+        header={<RecipesHomeSections problem={problem} onRetry={retry} />}
         footer={
           <View style={{ paddingBottom: bottomSpace }}>
             <ListFooter isLoading={more.isLoading} problem={more.problem} onRetry={more.loadMore} />
