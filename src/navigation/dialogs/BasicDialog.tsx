@@ -4,13 +4,15 @@ import { ButtonSubmit } from '@/components/ButtonSubmit';
 import { Pressable } from '@/components/Pressable';
 import { Text } from '@/components/Text';
 import { normalize } from '@/foundation/helpers/DeviceHelper';
+import { getErrorMessage } from '@/foundation/helpers/errors';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
 import type { BasicDialogProps } from './DialogContents';
 import type { ClosableDialog } from './DialogOptions';
 
-const messageText = (message: unknown) => (message instanceof Error ? message.message : String(message ?? ''));
+const messageText = (message: unknown) =>
+  message && typeof message === 'object' ? getErrorMessage(message) : String(message ?? '');
 
 /** A title, a message and up to two buttons: every information and error dialog. */
 export const BasicDialog = ({

@@ -57,7 +57,7 @@ test('the hardware back key closes what may be cancelled and leaves the rest', (
 
 test('an error shows its message, and its button decides alone', () => {
   const onTappedButton = jest.fn();
-  open(() => AppDialog.showDialogError({ message: new Error('Out of stock'), onTappedButton }));
+  open(() => AppDialog.showDialogError({ message: { status: 400, message: 'Out of stock' }, onTappedButton }));
   fireEvent.press(screen.getByRole('button', { name: 'Ok' }));
   settle();
   expect(screen.getByText('Out of stock')).toBeVisible();
