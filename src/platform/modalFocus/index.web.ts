@@ -7,6 +7,14 @@ const FOCUSABLE = 'a[href], button, input, textarea, select, iframe, [tabindex="
 const canHaveFocus = (element: HTMLElement) =>
   element.getClientRects().length > 0 && element.getAttribute('aria-disabled') !== 'true';
 
+/** Every frame that holds the focus, the newest last: an open drawer has to wait for the dialog above it. */
+const holders: object[] = [];
+
+/** The navigator's drawer closes when the Escape key comes up again, also when the key was meant for a dialog. */
+const keepFromDrawer = (event: KeyboardEvent) => {
+  if (event.key === 'Escape') event.stopPropagation();
+};
+
 export const useModalFocus: UseModalFocus = (frame, { content, isInFront, onEscape }) => {
   // Read while the dialog is first drawn: a field in it may take the focus before any effect runs.
   const [before] = useState(() => document.activeElement as HTMLElement | null);
@@ -19,7 +27,18 @@ export const useModalFocus: UseModalFocus = (frame, { content, isInFront, onEsca
 
   useEffect(() => {
     if (!isInFront) return;
+    holders.push(frame);
+    document.addEventListener('keyup', keepFromDrawer, true);
+    return () => {
+      holders.splice(holders.indexOf(frame), 1);
+      if (holders.length === 0) document.removeEventListener('keyup', keepFromDrawer, true);
+    };
+  }, [frame, isInFront]);
+
+  useEffect(() => {
+    if (!isInFront) return;
     const onKeyDown = (event: KeyboardEvent) => {
+      if (holders.at(-1) !== frame) return;
       const inside = frame.current as unknown as HTMLElement | null;
       if (event.key === 'Escape') onEscape();
       if (event.key !== 'Tab' || !inside) return;
