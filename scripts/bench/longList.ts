@@ -1,6 +1,7 @@
 import type { Browser, Page } from '@playwright/test';
 
 import { fillSignIn } from '../../e2e/steps';
+import { popups } from '../../local/areas/banners';
 import { startServer } from '../../local/server';
 import { SLOWER } from './firstScreen';
 
@@ -83,7 +84,8 @@ const place = (page: Page) => page.evaluate(`${SCROLLER}.scrollTop`) as Promise<
 
 /** A list of a thousand cards on a slow processor: how it scrolls, what it holds, and what one saved card costs. */
 export const longList = async (browser: Browser, folder: string) => {
-  const { address, server } = await startServer(folder, 0, 'crowded');
+  const { address, server, world } = await startServer(folder, 0, 'crowded');
+  popups(world).clear();
   const context = await browser.newContext({ viewport: { width: 390, height: 844 } });
   const page = await context.newPage();
   await page.addInitScript(COUNT_DRAWN_CARDS);
