@@ -16,7 +16,7 @@ export interface Builds {
 const EMPTY_PAGE = `
 import { createElement } from 'react';
 import { View } from 'react-native';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/basics/Text';
 import { register } from './register';
 register(() => createElement(View, null, createElement(Text, { role: 'heading' }, 'Hello')));
 `;

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/basics/Text';
 import type { SettingName } from '@/foundation/settings';
 import { Colors } from '@/foundation/theme/Colors';
 

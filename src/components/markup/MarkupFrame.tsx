@@ -3,7 +3,7 @@ import type { CustomBlockRenderer } from '@native-html/render';
 import { Validations } from '@/foundation/helpers/Validations';
 import { EmbeddedFrame } from '@/platform/embeddedFrame';
 
-import { YoutubeVideo } from '../YoutubeVideo';
+import { YoutubeVideo } from '../video/YoutubeVideo';
 import { MediaFrame } from './MediaFrame';
 
 /** A part of another site in a text, most often a video of the video site. */

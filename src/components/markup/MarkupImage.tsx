@@ -8,8 +8,8 @@ import { Validations } from '@/foundation/helpers/Validations';
 import { useIsNear } from '@/foundation/hooks/useIsNear';
 import { Images } from '@/foundation/theme/Images';
 
-import { MediaPlaceHolder } from '../MediaPlaceHolder';
-import { NetWorkImage } from '../NetWorkImage';
+import { MediaPlaceHolder } from '../basics/MediaPlaceHolder';
+import { NetWorkImage } from '../basics/NetWorkImage';
 
 /** How far ahead of the screen a picture loads, in layout units. */
 const AHEAD = 800;

@@ -1,7 +1,7 @@
 import type { CustomBlockRenderer } from '@native-html/render';
 import { DomUtils } from 'htmlparser2';
 
-import { ProductVideo } from '../ProductVideo';
+import { ProductVideo } from '../video/ProductVideo';
 import { MediaFrame } from './MediaFrame';
 
 /** A video in a text. */

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { useIsNear } from '@/foundation/hooks/useIsNear';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
-import { MediaPlaceHolder } from '../MediaPlaceHolder';
+import { MediaPlaceHolder } from '../basics/MediaPlaceHolder';
 
 interface Size {
   width: number;

@@ -12,9 +12,9 @@ import { popupContentRequests } from '@/services/popupContentRequests';
 import { actions } from '@/store/actions';
 import { useAction } from '@/store/hooks';
 
-import { MediaPlaceHolder } from '../MediaPlaceHolder';
-import { NetWorkImage } from '../NetWorkImage';
-import { Pressable } from '../Pressable';
+import { MediaPlaceHolder } from '../basics/MediaPlaceHolder';
+import { NetWorkImage } from '../basics/NetWorkImage';
+import { Pressable } from '../basics/Pressable';
 import { PopupClose } from './PopupClose';
 
 interface Props {

@@ -5,7 +5,7 @@ import { AppConstants } from '@/foundation/constants/AppConstants';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 import { hardwareBack } from '@/platform/hardwareBack';
 
-import { Pressable } from '../Pressable';
+import { Pressable } from '../basics/Pressable';
 
 interface Props {
   /** Dark, so that it stands out from any picture. */

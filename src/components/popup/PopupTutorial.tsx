@@ -6,12 +6,12 @@ import { getMediaFile } from '@/foundation/helpers/media';
 import type { PopupContentRecord } from '@/foundation/records/popups';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { Carousel } from '../Carousel';
-import { MediaPlaceHolder } from '../MediaPlaceHolder';
-import { NetWorkImage } from '../NetWorkImage';
-import { Pagination } from '../Pagination';
-import { ProductVideo } from '../ProductVideo';
-import { Text } from '../Text';
+import { Carousel } from '../lists/Carousel';
+import { MediaPlaceHolder } from '../basics/MediaPlaceHolder';
+import { NetWorkImage } from '../basics/NetWorkImage';
+import { Pagination } from '../lists/Pagination';
+import { ProductVideo } from '../video/ProductVideo';
+import { Text } from '../basics/Text';
 import { PopupClose } from './PopupClose';
 
 interface Props {

@@ -8,8 +8,8 @@ import { AppNavigator } from '@/navigation/AppNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
 import { myFolderRequests } from '@/services/myFolderRequests';
 
-import { ChooseFolderToSaveResource } from '../ChooseFolderToSaveResource';
-import { CreateNewMyFolder } from '../CreateNewMyFolder';
+import { ChooseFolderToSaveResource } from './ChooseFolderToSaveResource';
+import { CreateNewMyFolder } from './CreateNewMyFolder';
 
 interface Outcome {
   /** Once the server has done it. */

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
-import { Pressable } from '../Pressable';
+import { Pressable } from '../basics/Pressable';
 
 interface Props {
   size?: number;

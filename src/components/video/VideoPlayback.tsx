@@ -5,7 +5,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/foundation/theme/Colors';
 
-import { Pressable } from '../Pressable';
+import { Pressable } from '../basics/Pressable';
 import { PlayButton } from './PlayButton';
 import { VideoProgress } from './VideoProgress';
 

@@ -3,7 +3,7 @@ import Animated from 'react-native-reanimated';
 
 import { Colors } from '@/foundation/theme/Colors';
 
-import { Text } from '../Text';
+import { Text } from '../basics/Text';
 import { playTime } from './playTime';
 
 interface Props {

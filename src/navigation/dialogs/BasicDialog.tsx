@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonSubmit } from '@/components/ButtonSubmit';
-import { Pressable } from '@/components/Pressable';
-import { Text } from '@/components/Text';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
+import { Pressable } from '@/components/basics/Pressable';
+import { Text } from '@/components/basics/Text';
 import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { getErrorMessage } from '@/foundation/helpers/errors';
 import { Colors } from '@/foundation/theme/Colors';

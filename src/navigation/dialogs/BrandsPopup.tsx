@@ -1,8 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { NetWorkImage } from '@/components/NetWorkImage';
-import { Pressable } from '@/components/Pressable';
-import { Text } from '@/components/Text';
+import { NetWorkImage } from '@/components/basics/NetWorkImage';
+import { Pressable } from '@/components/basics/Pressable';
+import { Text } from '@/components/basics/Text';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { openExternalLink } from '@/foundation/helpers/links';
 import type { BrandTile } from '@/foundation/records/shop';

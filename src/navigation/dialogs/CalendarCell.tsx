@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Pressable } from '@/components/Pressable';
-import { Text } from '@/components/Text';
+import { Pressable } from '@/components/basics/Pressable';
+import { Text } from '@/components/basics/Text';
 import { Colors } from '@/foundation/theme/Colors';
 
 interface Props {

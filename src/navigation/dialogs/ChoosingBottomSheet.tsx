@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/basics/Text';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 

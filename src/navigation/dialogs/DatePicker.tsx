@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonSubmit } from '@/components/ButtonSubmit';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
 import { DateTimeHelper } from '@/foundation/helpers/DateTimeHelper';
 import { I18n } from '@/foundation/texts/I18n';
 

@@ -1,9 +1,9 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ButtonSubmit } from '@/components/ButtonSubmit';
-import { HighlightText } from '@/components/HighlightText';
-import { Text } from '@/components/Text';
-import { VerticalSpace } from '@/components/VerticalSpace';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
+import { HighlightText } from '@/components/basics/HighlightText';
+import { Text } from '@/components/basics/Text';
+import { VerticalSpace } from '@/components/basics/VerticalSpace';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TouchableText } from '@/components/TouchableText';
-import { Text } from '@/components/Text';
+import { TouchableText } from '@/components/basics/TouchableText';
+import { Text } from '@/components/basics/Text';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';

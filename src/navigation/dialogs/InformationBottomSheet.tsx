@@ -1,6 +1,6 @@
 import { Image, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/basics/Text';
 import { Images } from '@/foundation/theme/Images';
 
 import type { DialogContents } from './DialogContents';

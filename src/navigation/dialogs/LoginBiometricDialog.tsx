@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonSubmit } from '@/components/ButtonSubmit';
-import { Text } from '@/components/Text';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
+import { Text } from '@/components/basics/Text';
 import { BiometricPromptDialogType } from '@/foundation/constants/BiometricPromptDialogType';
 import { BiometricSensor } from '@/foundation/constants/BiometricSensor';
 import { getErrorMessage } from '@/foundation/helpers/errors';

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { Pressable } from '@/components/Pressable';
+import { Pressable } from '@/components/basics/Pressable';
 import { Colors } from '@/foundation/theme/Colors';
 
 interface Props<Item> {

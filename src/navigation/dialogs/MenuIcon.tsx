@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native';
 
-import { TabBarIcon } from '@/components/TabBarIcon';
+import { TabBarIcon } from '@/components/headers/TabBarIcon';
 import { Images } from '@/foundation/theme/Images';
 import { useAppSelector } from '@/store/hooks';
 import { AuthSelector, NotificaionSelector } from '@/store/selectors';

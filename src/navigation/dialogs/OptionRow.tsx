@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Pressable } from '@/components/Pressable';
+import { Pressable } from '@/components/basics/Pressable';
 import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';

@@ -1,4 +1,4 @@
-import { ButtonSubmit } from '@/components/ButtonSubmit';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
 
 import type { ClosableDialog } from './DialogOptions';
 

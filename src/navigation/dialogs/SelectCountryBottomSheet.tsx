@@ -1,9 +1,9 @@
 import { memo, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
-import { List } from '@/components/List';
-import { SearchBar } from '@/components/SearchBar';
-import { Text } from '@/components/Text';
+import { List } from '@/components/lists/List';
+import { SearchBar } from '@/components/headers/SearchBar';
+import { Text } from '@/components/basics/Text';
 import type { CountryRecord } from '@/foundation/data/CountryRecord';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';

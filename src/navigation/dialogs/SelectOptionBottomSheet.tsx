@@ -3,8 +3,8 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { RenderHtml } from '@/components/RenderHtml';
-import { Text } from '@/components/Text';
+import { RenderHtml } from '@/components/markup/RenderHtml';
+import { Text } from '@/components/basics/Text';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { isIncludesItem } from '@/foundation/helpers/lists';
 import { isEqual } from '@/foundation/helpers/values';

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Pressable } from '@/components/Pressable';
-import { Text } from '@/components/Text';
+import { Pressable } from '@/components/basics/Pressable';
+import { Text } from '@/components/basics/Text';
 import { Colors } from '@/foundation/theme/Colors';
 
 import type { Toast } from './DialogOptions';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Text } from '@/components/Text';
-import { TouchableText } from '@/components/TouchableText';
+import { Text } from '@/components/basics/Text';
+import { TouchableText } from '@/components/basics/TouchableText';
 import { settings } from '@/foundation/settings';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';

@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AvatarBadge } from '@/components/AvatarBadge';
-import { Text } from '@/components/Text';
-import { TouchableText } from '@/components/TouchableText';
-import { useHeaderInset } from '@/components/useHeaderInset';
+import { AvatarBadge } from '@/components/people/AvatarBadge';
+import { Text } from '@/components/basics/Text';
+import { TouchableText } from '@/components/basics/TouchableText';
+import { useHeaderInset } from '@/components/headers/useHeaderInset';
 import { getNameUser } from '@/foundation/helpers/people';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';

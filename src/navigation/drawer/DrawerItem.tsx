@@ -1,10 +1,10 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BadgeView } from '@/components/BadgeView';
-import { Pressable } from '@/components/Pressable';
-import { Text } from '@/components/Text';
-import { TouchableText } from '@/components/TouchableText';
+import { BadgeView } from '@/components/people/BadgeView';
+import { Pressable } from '@/components/basics/Pressable';
+import { Text } from '@/components/basics/Text';
+import { TouchableText } from '@/components/basics/TouchableText';
 import { I18n, type TextKey } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { actions } from '@/store/actions';

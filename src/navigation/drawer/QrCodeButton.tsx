@@ -1,4 +1,4 @@
-import { Pressable } from '@/components/Pressable';
+import { Pressable } from '@/components/basics/Pressable';
 import { AppConstants } from '@/foundation/constants/AppConstants';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 

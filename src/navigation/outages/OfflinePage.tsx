@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ButtonSubmit } from '@/components/ButtonSubmit';
-import { Text } from '@/components/Text';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
+import { Text } from '@/components/basics/Text';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';

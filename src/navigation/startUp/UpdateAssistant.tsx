@@ -2,8 +2,8 @@ import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ProgressBar } from '@/components/ProgressBar';
-import { Text } from '@/components/Text';
+import { ProgressBar } from '@/components/basics/ProgressBar';
+import { Text } from '@/components/basics/Text';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';

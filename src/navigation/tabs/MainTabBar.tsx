@@ -2,8 +2,8 @@ import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Pressable } from '@/components/Pressable';
-import { TabBarIcon } from '@/components/TabBarIcon';
+import { Pressable } from '@/components/basics/Pressable';
+import { TabBarIcon } from '@/components/headers/TabBarIcon';
 import { Colors } from '@/foundation/theme/Colors';
 import { Images } from '@/foundation/theme/Images';
 import { actions } from '@/store/actions';

@@ -1,0 +1,17 @@
+import { AppConstants } from '@/foundation/constants/AppConstants';
+import { AppNavigator } from '@/navigation/AppNavigator';
+import { ROUTE_NAMES } from '@/navigation/routeNames';
+
+import { CartIcon } from './CartIcon';
+import { Pressable } from '../basics/Pressable';
+
+/** Leads to the cart from any header. */
+export const CartButton = () => (
+  <Pressable
+    aria-label="Cart"
+    hitSlop={AppConstants.hitSlop}
+    onPress={() => AppNavigator.navigate(ROUTE_NAMES.SHOPPING_CART)}
+  >
+    <CartIcon />
+  </Pressable>
+);
