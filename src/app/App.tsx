@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Dimensions } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { CaptchaVerificationProvider } from '@/foundation/providers/CaptchaVerificationProvider';
@@ -30,6 +31,12 @@ hardwareBack.onPress(() => AppNavigator.goBack());
 
 const missing = missingSettings(settings);
 
+// Without these nothing is drawn until the insets have been measured. A browser has none to begin with.
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export const App = () => {
   useEffect(() => {
     analytics.logAppOpen();
@@ -42,7 +49,7 @@ export const App = () => {
   return (
     <Provider store={store}>
       <PersistGate>
-        <SafeAreaProvider>
+        <SafeAreaProvider initialMetrics={metrics}>
           <DialogView>
             <CaptchaVerificationProvider>
               <RootNavigation />
