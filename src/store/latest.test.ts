@@ -2,12 +2,12 @@ import { createAction } from '@reduxjs/toolkit';
 import { runSaga, stdChannel } from 'redux-saga';
 
 import { call, type Worker } from './effects';
-import { latest } from './latest';
+import { latest, watch } from './latest';
 
 const like = createAction<{ id: number; round: number }>('LIKE');
 
 /** Runs a watcher whose worker waits for an answer each time. */
-const watch = (question?: (payload: { id: number }) => unknown) => {
+const start = (question?: (payload: { id: number }) => unknown) => {
   const answers: (() => void)[] = [];
   const done: string[] = [];
   const channel = stdChannel();
@@ -20,14 +20,14 @@ const watch = (question?: (payload: { id: number }) => unknown) => {
     },
     question,
   );
-  runSaga({ channel, dispatch: () => undefined }, watcher);
+  runSaga({ channel, dispatch: () => undefined }, watch, [watcher]);
   return { send: (id: number, round = 1) => channel.put(like({ id, round })), answers, done };
 };
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
 test('a newer request cancels the older one of the same question only', async () => {
-  const { send, answers, done } = watch(({ id }) => id);
+  const { send, answers, done } = start(({ id }) => id);
   send(1);
   send(2);
   send(1, 2);
@@ -38,7 +38,7 @@ test('a newer request cancels the older one of the same question only', async ()
 
 test('an error that nobody caught ends neither its neighbours nor the watcher', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation(() => undefined);
-  const { send, answers, done } = watch(({ id }) => id);
+  const { send, answers, done } = start(({ id }) => id);
   send(13);
   send(2);
   answers.forEach((answer) => answer());

@@ -1,9 +1,7 @@
-import { all, fork } from 'redux-saga/effects';
-
 import { accountWorkers } from './account/workers';
 import { appWorkers } from './app/workers';
 import { authWorkers } from './auth/workers';
-import type { Worker } from './effects';
+import { watch } from './latest';
 import { myArticleWorkers } from './myArticle/workers';
 import { myRecipeWorkers } from './myRecipe/workers';
 import { recipeWorkers } from './recipes/workers';
@@ -21,7 +19,5 @@ const watchers = [
   ...savedItemWorkers,
 ];
 
-/** Starts every watcher of the app; they run side by side for the life of the process. */
-export function* rootWorkers(): Worker {
-  yield all(watchers.map((watcher) => fork(watcher)));
-}
+/** Answers the actions of the whole app for the life of the process. */
+export const rootWorkers = () => watch(watchers);
