@@ -154,6 +154,9 @@ test('a code that has run out makes way for a new one', async ({ page, local }) 
   await expect.poll(() => local.said).toHaveLength(2);
   await enterCode(page, local);
   await expect(page.getByRole('heading', { name: 'Account Verified!' })).toBeVisible();
+  // Not back to the code, which is used up.
+  await page.evaluate(() => device.back());
+  await expect(page.getByRole('textbox', { name: 'Email' })).toBeVisible();
 });
 
 test('a forgotten password gives way to a new one', async ({ page, local }) => {

@@ -26,6 +26,11 @@ const toVerified = (body: unknown): SignInBody => {
   return session;
 };
 
+const toAccount = (body: unknown): OtpRequestData => toRecord(toData(body));
+
+/** A service that tells nothing about the code has sent it all the same. */
+const toSentCode = (body: unknown): Partial<OtpRequestData> => toData<Partial<OtpRequestData> | null>(body) ?? {};
+
 /** Registration, one-time codes, passwords and the settings of an account. A refusal rejects with the server's reason. */
 export const accountRequests = {
   /** Whether e-mail address and phone number are free; rejects when they aren't. */
@@ -33,13 +38,13 @@ export const accountRequests = {
     withSessionToken(() => IndentifyApi.post(ApiEndPoint.registerAccount, fields).then(toAgreement)),
   registerAccount: (fields: Fields) =>
     withSessionToken(() =>
-      IndentifyApi.post(ApiEndPoint.registerAccount, { ...fields, ...platform() }).then(toData<OtpRequestData>),
+      IndentifyApi.post(ApiEndPoint.registerAccount, { ...fields, ...platform() }).then(toAccount),
     ),
 
   sendOTP: (type: 'email' | 'sms', { uid, hash, g_recaptcha = '' }: OtpRequestData) => {
     const template = type === 'email' ? ApiEndPoint.sendOTPEmail : ApiEndPoint.sendOTPMobile;
     const path = withQuery(pathOf(template, { uid, hash }), { g_recaptcha });
-    return withSessionToken(() => IndentifyApi.post(path, {}).then(toData<Partial<OtpRequestData>>));
+    return withSessionToken(() => IndentifyApi.post(path, {}).then(toSentCode));
   },
   /** A right code authorizes what comes next: its answer is a session. */
   verifyOTP: ({ uid, hash }: Account, fields: { otp: string; type: string; g_recaptcha?: string }) =>
@@ -49,12 +54,10 @@ export const accountRequests = {
       }),
     ),
   resendOTP: ({ uid, hash }: Account) =>
-    withSessionToken(() =>
-      IndentifyApi.post(pathOf(ApiEndPoint.resendOTP, { uid, hash })).then(toData<Partial<OtpRequestData>>),
-    ),
+    withSessionToken(() => IndentifyApi.post(pathOf(ApiEndPoint.resendOTP, { uid, hash })).then(toSentCode)),
 
   forgotPass: (fields: { email: string; phone: string }) =>
-    withSessionToken(() => IndentifyApi.post(ApiEndPoint.forgotPass, fields).then(toData<OtpRequestData>)),
+    withSessionToken(() => IndentifyApi.post(ApiEndPoint.forgotPass, fields).then(toAccount)),
   /** With `data`, the answer to a right code, it resets a forgotten password; else it changes the member's own. */
   resetPass: (fields: { pass: string; pass_confirm: string; pass_current?: string; data?: SignInBody }) =>
     withSessionToken(() =>

@@ -1,3 +1,4 @@
+import { AppConstants } from '@/foundation/constants/AppConstants';
 import type { SignInBody, UserRecordReply } from '@/foundation/records/account';
 import type { ApiError } from '@/foundation/records/api';
 
@@ -9,7 +10,7 @@ import { withQuery } from './http/addresses';
 /** A refusal can come as an answer without a token. */
 const toSession = (body: unknown): SignInBody => {
   const session = toRecord<SignInBody>(body);
-  if (!session.access_token) throw session as ApiError;
+  if (!session.access_token) throw { message: AppConstants.UNKNOW_ERROR_MESSAGE, ...session } satisfies ApiError;
   return session;
 };
 

@@ -114,6 +114,12 @@ describe('the session', () => {
     expect(await session(EcomApi)).toEqual(['Bearer two', ...APP]);
   });
 
+  it('stays out of what is asked for nobody', async () => {
+    authorizeClients('Bearer one');
+    const { headers } = await sent(IndentifyApi.get('a', {}, { authorization: '' }));
+    expect(headers).not.toHaveProperty('authorization');
+  });
+
   it('leaves nothing behind when it ends', async () => {
     authorizeClients('Bearer one');
     IndentifyApi.setHeaderSessionToke('csrf');

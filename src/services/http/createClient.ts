@@ -69,7 +69,8 @@ export const createClient = (name: ClientName, rules: ClientRules) => {
     const { Authorization } = defaultHeaders[name];
     const { authorization, isAuthor } = options;
     const headers: Headers = { ...defaultHeaders[name], ...options.headers };
-    if (authorization !== undefined) headers.Authorization = authorization;
+    if (authorization) headers.Authorization = authorization;
+    else if (authorization === '') delete headers.Authorization;
     if (isAuthor) headers.isAuthor = 'true';
     // The boundary of a form is known to who writes it.
     if (body instanceof FormData) delete headers['Content-Type'];

@@ -61,7 +61,10 @@ const google = async (): Promise<SocialGrant | 'cancel'> => {
 
 const tiktok = async (): Promise<SocialGrant | 'cancel'> => {
   const answer = await TiktokAuthenticationHelper.login().catch((error: unknown) => {
-    throw new Error(`Error: ${getErrorMessage(error)}`);
+    const reason = getErrorMessage(error);
+    // Some ways of backing out come as an error.
+    if (reason.includes('cancelled')) return 'cancel' as const;
+    throw new Error(`Error: ${reason}`);
   });
   if (answer === 'cancel') return answer;
   const { access_token, open_id } = answer.token;

@@ -1,4 +1,4 @@
-import { spawn } from 'redux-saga/effects';
+import { call, delay, race, spawn } from 'redux-saga/effects';
 
 import { AppsflyerHelper } from '@/foundation/helpers/AppsflyerHelper';
 import { readPushToken } from '@/foundation/helpers/readPushToken';
@@ -6,11 +6,14 @@ import { notifications } from '@/platform/notifications';
 import { sessionRequests } from '@/services/sessionRequests';
 
 import { resetAllCachingData } from '../app/actions';
-import { call, put, type Worker } from '../effects';
+import { put, type Worker } from '../effects';
 import { getTokenCartGuestRequest } from '../shop/actions';
 import { checkWevo } from '../wevo/checkWevo';
 import { takeEndedSession } from './session';
 import type { LogoutPayload } from './types';
+
+/** Milliseconds that the person waits for a server that says nothing. */
+const PATIENCE = 5000;
 
 const endOnServer = async (authorization: string) => sessionRequests.logout(await readPushToken(), authorization);
 
@@ -23,7 +26,7 @@ export function* signOut({ needKillThisSession = true, completedCallBack }: Logo
     yield* put(resetAllCachingData());
     yield* put(getTokenCartGuestRequest());
     yield spawn(checkWevo);
-    if (needKillThisSession && authorization) yield* call(endOnServer, authorization);
+    if (needKillThisSession && authorization) yield race([call(endOnServer, authorization), delay(PATIENCE)]);
   } catch {
     // The session ends by itself some day.
   } finally {

@@ -73,6 +73,9 @@ test('who backs out at the provider hears nothing; a failure there is told', asy
   const callback = jest.fn();
   device.social.facebook = 'cancel';
   app.store.dispatch(loginSocialRequest({ loginType: 'fb', callback }));
+  device.social.tiktok = new Error('The login was cancelled');
+  app.store.dispatch(loginSocialRequest({ loginType: 'tiktok', callback }));
+  await new Promise((resolve) => setTimeout(resolve, 20));
   device.social.google = new Error('No network');
   expect(await signInBy('google')).toEqual([null, 'No network']);
   expect(callback).not.toHaveBeenCalled();

@@ -1,6 +1,7 @@
 // First, for it puts the phone in place.
 import { startTestApp } from '../testApp';
 
+import { AppConstants } from '@/foundation/constants/AppConstants';
 import { AppNavigator } from '@/navigation/AppNavigator';
 
 import { actions } from '../actions';
@@ -88,6 +89,20 @@ test('the first code is asked for with an empty captcha, a newer one with its to
   await app.ask(actions.sendOTPRequest, { type: 'sms', data: { ...(account as object), g_recaptcha: 'a token' } });
   const captchas = asked.mock.calls.map(([address]) => String(address).split('g_recaptcha=')[1]);
   expect(captchas.filter((captcha) => captcha !== undefined)).toEqual(['', 'a%20token']);
+});
+
+test('an answer without anything in it means a sent code, but neither an account nor a session', async () => {
+  const empty = { status: 200, text: async () => '{"status":1}' } as Response;
+  jest.spyOn(globalThis, 'fetch').mockResolvedValue(empty);
+  expect(await app.ask(actions.sendOTPRequest, { type: 'email', data: CODE })).toEqual([{}]);
+  expect(await app.ask(actions.forgotPasswordRequest, { email: MARIA.email, phone: '' })).toEqual([
+    null,
+    expect.stringContaining('problem with the server'),
+  ]);
+  expect(await app.ask(actions.loginRequest, MARIA)).toEqual([
+    null,
+    expect.objectContaining({ message: AppConstants.UNKNOW_ERROR_MESSAGE }),
+  ]);
 });
 
 test('a referral code is known or not', async () => {

@@ -33,14 +33,15 @@ const textsOf = ({ isAccountVerified, isAccountCreated }: CreatedAccountRoutePar
 const goToLogin = () => AppNavigator.replaceStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.LOGIN });
 
 /** An account that waits for its one-time code, or that has just been verified. */
-export const CreatedAccountScreen = ({ route: { params } }: ScreenProps<typeof ROUTE_NAMES.CREATED_ACCOUNT>) => {
+export const CreatedAccountScreen = ({ route: { params, key } }: ScreenProps<typeof ROUTE_NAMES.CREATED_ACCOUNT>) => {
   const { isAccountVerified, goFromRegisterAccount, data } = params;
   const [title, text] = textsOf(params);
 
   const callbackSuccess = () => {
     if (!goFromRegisterAccount) return goToLogin();
     AppsflyerHelper.triggerUserRegister('password');
-    AppNavigator.navigate(ROUTE_NAMES.CREATED_ACCOUNT, { isAccountVerified: true });
+    // This very screen again: the code that was used up is not to be come back to.
+    AppNavigator.navigate(ROUTE_NAMES.CREATED_ACCOUNT, { isAccountVerified: true }, key);
   };
   const verify = (verifyType: OtpChannel) => {
     if (!data) return;
