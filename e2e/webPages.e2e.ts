@@ -64,6 +64,8 @@ test('paying leads through the provider to the order, and the back key through t
   await expect(webPage(page).getByRole('heading', { name: 'My orders' })).toBeVisible();
   await pressBack(page);
   await expect(webPage(page).getByText('Thank you!')).toBeVisible();
+  // It lay under the orders, and still knows the member.
+  expect(await bridgeKeys(page)).toContain('access_token');
   await pressBack(page);
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
   await expect(page.getByText('2', { exact: true })).toBeHidden();
@@ -75,6 +77,11 @@ test('a page that fails or never comes can be asked for again, or left', async (
   await page.getByRole('button', { name: 'Try again' }).click();
   await expect(webPage(page).getByText('Signed in as Marya Luto')).toBeVisible();
   await pressBack(page);
+
+  await page.route('**/site/cart?', (route) => route.abort());
+  await page.getByRole('button', { name: 'Cart' }).click();
+  await page.getByRole('button', { name: 'Back' }).click();
+  await page.unroute('**/site/cart?');
 
   await page.clock.install();
   local.command('delay /site/cart 60000');

@@ -23,6 +23,19 @@ const hasFailed = (page: Window) => {
   return !!navigation && navigation.responseStatus >= 400;
 };
 
+/** The keys of each private page that is open. One may lie over another, and they share the storage. */
+const visits: (readonly string[])[] = [];
+
+const forget = (keys: readonly string[], inUse = visits.flat()) =>
+  keys.filter((key) => !inUse.includes(key)).forEach((key) => localStorage.removeItem(key));
+
+/** Nobody may read a stranger's page, nor the one that says that nothing has come: asking again tells them apart. */
+const canBeReached = (address: string) =>
+  fetch(address, { method: 'HEAD', mode: 'no-cors' }).then(
+    () => true,
+    () => false,
+  );
+
 export const WebPage: WebPageView = ({
   ref,
   source,
@@ -40,6 +53,8 @@ export const WebPage: WebPageView = ({
   const frame = useRef<HTMLIFrameElement>(null);
   /** What the frame shows or is about to; nothing for another origin's page, whose address nobody may read. */
   const shown = useRef('');
+  /** What the owner has asked for, until something has loaded. */
+  const awaited = useRef('');
   const address = 'uri' in source ? source.uri : undefined;
   const text = 'html' in source ? source.html : undefined;
   // With its origin a page of this very origin could reach the whole app.
@@ -57,12 +72,14 @@ export const WebPage: WebPageView = ({
 
   useLayoutEffect(() => {
     if (!privateKeys) return undefined;
-    const forget = () => privateKeys.forEach((key) => localStorage.removeItem(key));
-    forget();
-    window.addEventListener('pagehide', forget);
+    forget(privateKeys);
+    visits.push(privateKeys);
+    const leave = () => forget(privateKeys, []);
+    window.addEventListener('pagehide', leave);
     return () => {
-      forget();
-      window.removeEventListener('pagehide', forget);
+      visits.splice(visits.indexOf(privateKeys), 1);
+      forget(privateKeys);
+      window.removeEventListener('pagehide', leave);
     };
   }, [privateKeys]);
 
@@ -70,6 +87,7 @@ export const WebPage: WebPageView = ({
     // The owner follows the page: what it names may be there already.
     if (!frame.current || shown.current === next) return;
     shown.current = next;
+    awaited.current = next;
     frame.current.src = next;
     onProgress?.(0.1, next);
   });
@@ -90,6 +108,8 @@ export const WebPage: WebPageView = ({
     const page = windowOf(frame.current);
     const there = page?.location.href ?? '';
     if (there === 'about:blank') return;
+    if (!page && awaited.current) void canBeReached(awaited.current).then((isThere) => isThere || onFail?.());
+    awaited.current = '';
     shown.current = there;
     onProgress?.(1, there || address || 'about:srcdoc');
     if (page && hasFailed(page)) {

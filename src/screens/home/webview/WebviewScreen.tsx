@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { HeaderApp, PageTrouble } from '@/components';
 import { isWebSiteAddress } from '@/foundation/helpers/links';
+import { WebviewHelper } from '@/foundation/helpers/WebviewHelper';
 import { Colors } from '@/foundation/theme/Colors';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import type { ROUTE_NAMES } from '@/navigation/routeNames';
@@ -11,7 +12,9 @@ import { WebPage } from '@/platform/webPage';
 
 import { WebviewProgress } from './WebviewProgress';
 
-const TELL_TITLE = 'window.ReactNativeWebView.postMessage(JSON.stringify({ title: document.title }));';
+/** The page tells its title, and may tell another one later. */
+const TELL_TITLE = `window.ReactNativeWebView.postMessage(JSON.stringify({ title: document.title }));
+${WebviewHelper.webviewConfig.addPostMessage()}`;
 
 const titleIn = (message: string) => {
   try {
