@@ -1,7 +1,8 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/basics/Text';
+import { BackButton } from '@/components/headers/BackButton';
 import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
@@ -14,8 +15,11 @@ const inWords = (route: string) => {
 /** Stands in for a screen that isn't built yet. It goes when the last one stands. */
 export const PlainPage = () => {
   const { name } = useRoute();
+  const navigation = useNavigation();
+  const isTab = navigation.getState()?.type === 'tab';
   return (
     <View style={styles.page}>
+      {!isTab && navigation.canGoBack() ? <BackButton /> : null}
       <Text role="heading" style={styles.heading}>
         {inWords(name)}
       </Text>
@@ -24,6 +28,6 @@ export const PlainPage = () => {
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, padding: normalize(24), backgroundColor: Colors.white },
+  page: { flex: 1, gap: 16, padding: normalize(24), backgroundColor: Colors.white },
   heading: { fontFamily: Fonts.Urbanist_Bold, fontSize: normalize(24), color: Colors.primary },
 });

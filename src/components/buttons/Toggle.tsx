@@ -3,8 +3,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { SettingButton } from './SettingButton';
 import { Text } from '../basics/Text';
+import { SettingButton } from './SettingButton';
 
 interface Props {
   value: boolean;

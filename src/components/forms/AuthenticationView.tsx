@@ -14,8 +14,8 @@ import { normalize } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { BackButton } from '../headers/BackButton';
 import { Text } from '../basics/Text';
+import { BackButton } from '../headers/BackButton';
 
 interface Props {
   title?: string;

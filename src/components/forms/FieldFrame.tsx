@@ -4,8 +4,8 @@ import { type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from
 import { AppConstants } from '@/foundation/constants/AppConstants';
 import { Colors } from '@/foundation/theme/Colors';
 
-import { FieldLabel } from './FieldLabel';
 import { Text } from '../basics/Text';
+import { FieldLabel } from './FieldLabel';
 
 export interface FieldFrameProps {
   label?: string;

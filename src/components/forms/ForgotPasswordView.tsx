@@ -4,9 +4,9 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { FormScroll } from './FormScroll';
-import { Header } from '../headers/Header';
 import { Text } from '../basics/Text';
+import { Header } from '../headers/Header';
+import { FormScroll } from './FormScroll';
 
 /** The plain page of the screens around codes and passwords. */
 export const ForgotPasswordView = ({ title, children }: PropsWithChildren<{ title: string }>) => (

@@ -3,8 +3,8 @@ import { useForm } from 'react-hook-form';
 
 import { I18n } from '@/foundation/texts/I18n';
 
-import { FormInput } from './FormInput';
 import { Pressable } from '../basics/Pressable';
+import { FormInput } from './FormInput';
 
 const Form = ({ isFree }: { isFree?: boolean }) => {
   const { control, handleSubmit } = useForm({ defaultValues: { name: '' } });

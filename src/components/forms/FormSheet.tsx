@@ -5,8 +5,8 @@ import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { ButtonSubmit } from '../buttons/ButtonSubmit';
 import { Text } from '../basics/Text';
+import { ButtonSubmit } from '../buttons/ButtonSubmit';
 
 interface Props {
   title: string;

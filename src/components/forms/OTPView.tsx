@@ -5,10 +5,10 @@ import { getErrorMessage } from '@/foundation/helpers/errors';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 
+import { Text } from '../basics/Text';
 import { ButtonSubmit } from '../buttons/ButtonSubmit';
 import { CodeInput } from './CodeInput';
 import { OTPResendCountdown } from './OTPResendCountdown';
-import { Text } from '../basics/Text';
 
 const LENGTH = 6;
 

@@ -6,10 +6,10 @@ import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Images } from '@/foundation/theme/Images';
 import { AppDialog } from '@/navigation/AppDialog';
 
-import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 import { Pressable } from '../basics/Pressable';
-import { RenderHtml } from '../markup/RenderHtml';
 import { Text } from '../basics/Text';
+import { RenderHtml } from '../markup/RenderHtml';
+import { FieldFrame, type FieldFrameProps } from './FieldFrame';
 
 type SheetName = Parameters<typeof AppDialog.showBottomSheet>[0];
 

@@ -3,9 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { BackButton } from './BackButton';
 import { HighlightText } from '../basics/HighlightText';
 import { Pressable } from '../basics/Pressable';
+import { BackButton } from './BackButton';
 import { SearchBar } from './SearchBar';
 import { useHeaderInset } from './useHeaderInset';
 

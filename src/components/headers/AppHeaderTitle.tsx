@@ -6,11 +6,11 @@ import { AppConstants } from '@/foundation/constants/AppConstants';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
+import { Pressable } from '../basics/Pressable';
+import { Text } from '../basics/Text';
 import { BackButton } from './BackButton';
 import { CartButton } from './CartButton';
 import { MenuAvatar } from './MenuAvatar';
-import { Pressable } from '../basics/Pressable';
-import { Text } from '../basics/Text';
 import { useHeaderInset } from './useHeaderInset';
 
 /** One button at the right: a text, or an icon with the name that tells what it does. */

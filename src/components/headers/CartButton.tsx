@@ -2,8 +2,8 @@ import { AppConstants } from '@/foundation/constants/AppConstants';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
 
-import { CartIcon } from './CartIcon';
 import { Pressable } from '../basics/Pressable';
+import { CartIcon } from './CartIcon';
 
 /** Leads to the cart from any header. */
 export const CartButton = () => (

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import { Colors } from '@/foundation/theme/Colors';
 
-import { BackButton } from './BackButton';
 import { Text } from '../basics/Text';
+import { BackButton } from './BackButton';
 
 interface Props {
   title?: string;

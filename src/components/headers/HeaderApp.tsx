@@ -6,11 +6,11 @@ import type { HeaderType } from '@/foundation/constants/HeaderType';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 
+import { Pressable } from '../basics/Pressable';
+import { Text } from '../basics/Text';
 import { BackButton } from './BackButton';
 import { HeaderShade } from './HeaderShade';
-import { Pressable } from '../basics/Pressable';
 import { SearchBar } from './SearchBar';
-import { Text } from '../basics/Text';
 import { useHeaderInset } from './useHeaderInset';
 
 interface Props {

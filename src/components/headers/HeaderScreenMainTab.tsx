@@ -12,11 +12,11 @@ import { ROUTE_NAMES } from '@/navigation/routeNames';
 import { useAppSelector } from '@/store/hooks';
 import { AuthSelector } from '@/store/selectors';
 
+import { Pressable } from '../basics/Pressable';
+import { Text } from '../basics/Text';
 import { CartButton } from './CartButton';
 import { HeaderShade } from './HeaderShade';
 import { MenuAvatar } from './MenuAvatar';
-import { Pressable } from '../basics/Pressable';
-import { Text } from '../basics/Text';
 
 interface Props {
   title?: string;

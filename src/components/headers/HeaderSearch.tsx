@@ -5,10 +5,10 @@ import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
-import { CartButton } from './CartButton';
-import { HeaderApp } from './HeaderApp';
 import { HighlightText } from '../basics/HighlightText';
 import { Pressable } from '../basics/Pressable';
+import { CartButton } from './CartButton';
+import { HeaderApp } from './HeaderApp';
 
 interface Props {
   /** Opens the search screen. */

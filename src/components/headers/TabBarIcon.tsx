@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Colors } from '@/foundation/theme/Colors';
 
-import { BadgeView, type BadgeViewProps } from '../people/BadgeView';
 import { Text } from '../basics/Text';
+import { BadgeView, type BadgeViewProps } from '../people/BadgeView';
 
 interface Props extends Pick<BadgeViewProps, 'badgeCount'> {
   label: string;

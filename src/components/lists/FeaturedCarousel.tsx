@@ -9,13 +9,13 @@ import { Fonts } from '@/foundation/theme/Fonts';
 import { AppNavigator } from '@/navigation/AppNavigator';
 import { ROUTE_NAMES } from '@/navigation/routeNames';
 
-import { Carousel } from './Carousel';
-import { HeaderScreenMainTab } from '../headers/HeaderScreenMainTab';
 import { NetWorkImage } from '../basics/NetWorkImage';
-import { Pagination } from './Pagination';
-import { PlaceHolderList } from '../states/PlaceHolderList';
 import { shade } from '../basics/shade';
 import { Text } from '../basics/Text';
+import { HeaderScreenMainTab } from '../headers/HeaderScreenMainTab';
+import { PlaceHolderList } from '../states/PlaceHolderList';
+import { Carousel } from './Carousel';
+import { Pagination } from './Pagination';
 
 interface FeaturedSlide {
   field_ci_image_mobile?: MediaRecord;

@@ -5,11 +5,11 @@ import { DeviceHelper } from '@/foundation/helpers/DeviceHelper';
 import type { ResourceType } from '@/foundation/records/content';
 import { Fonts } from '@/foundation/theme/Fonts';
 
+import { Text } from '../basics/Text';
 import { FlatListCustomIndicator } from './FlatListCustomIndicator';
 import { List } from './List';
 import type { ListProps } from './List/types';
 import { type Resource, ResourceCard } from './ResourceCard';
-import { Text } from '../basics/Text';
 
 interface Props {
   data: readonly Resource[];

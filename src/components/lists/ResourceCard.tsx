@@ -9,12 +9,12 @@ import { Colors } from '@/foundation/theme/Colors';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
 import { NetWorkImage } from '../basics/NetWorkImage';
-import { openResource } from './openResource';
 import { Pressable } from '../basics/Pressable';
-import { ResourceInfo } from './ResourceInfo';
-import { SaveButton } from '../saving/SaveButton';
-import { ShareButton } from '../buttons/ShareButton';
 import { shade } from '../basics/shade';
+import { ShareButton } from '../buttons/ShareButton';
+import { SaveButton } from '../saving/SaveButton';
+import { openResource } from './openResource';
+import { ResourceInfo } from './ResourceInfo';
 
 export type Resource = RecipeItem & ArticleItem;
 

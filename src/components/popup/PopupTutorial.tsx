@@ -6,12 +6,12 @@ import { getMediaFile } from '@/foundation/helpers/media';
 import type { PopupContentRecord } from '@/foundation/records/popups';
 import { Fonts } from '@/foundation/theme/Fonts';
 
-import { Carousel } from '../lists/Carousel';
 import { MediaPlaceHolder } from '../basics/MediaPlaceHolder';
 import { NetWorkImage } from '../basics/NetWorkImage';
+import { Text } from '../basics/Text';
+import { Carousel } from '../lists/Carousel';
 import { Pagination } from '../lists/Pagination';
 import { ProductVideo } from '../video/ProductVideo';
-import { Text } from '../basics/Text';
 import { PopupClose } from './PopupClose';
 
 interface Props {

@@ -12,11 +12,11 @@ import { Fonts } from '@/foundation/theme/Fonts';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 import { myFolderRequests } from '@/services/myFolderRequests';
 
-import { LoadProblem } from '../states/LoadProblem';
 import { NetWorkImage } from '../basics/NetWorkImage';
 import { Pressable } from '../basics/Pressable';
-import { SheetButtons } from './SheetButtons';
 import { Text } from '../basics/Text';
+import { LoadProblem } from '../states/LoadProblem';
+import { SheetButtons } from './SheetButtons';
 
 interface Props {
   type: ResourceType;

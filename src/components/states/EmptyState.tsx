@@ -2,9 +2,9 @@ import { Image, type ImageSourcePropType, StyleSheet, View } from 'react-native'
 
 import { Colors } from '@/foundation/theme/Colors';
 
-import { ButtonSubmit } from '../buttons/ButtonSubmit';
 import { type Space, sizeOf } from '../basics/space';
 import { Text } from '../basics/Text';
+import { ButtonSubmit } from '../buttons/ButtonSubmit';
 
 interface Props {
   picture: ImageSourcePropType;

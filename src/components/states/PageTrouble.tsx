@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 
-import { LoadProblem } from './LoadProblem';
 import { TouchableText } from '../basics/TouchableText';
+import { LoadProblem } from './LoadProblem';
 
 interface Props {
   onRetry: () => void;
