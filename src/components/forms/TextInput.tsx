@@ -82,6 +82,8 @@ export const TextInput = ({
           autoComplete="off"
           placeholderTextColor={Colors.black2}
           secureTextEntry={isHidden}
+          // A password that is shown is still none for keyboards and spelling services to learn.
+          {...(password ? { autoCorrect: false, spellCheck: false } : null)}
           editable={!disabled}
           aria-label={label || input.placeholder}
           {...(error ? { 'aria-invalid': true } : null)}

@@ -63,7 +63,11 @@ export const PopupAdBanner = ({ data, onClose }: Props) => {
   );
 };
 
+/** Width divided by height. */
+const SHAPE = 0.8;
+
 const styles = StyleSheet.create({
-  box: { width: DeviceHelper.wp(90) },
-  picture: { width: '100%', aspectRatio: 0.8 },
+  // On a wide screen its height counts, or the way out would lie outside.
+  box: { width: Math.min(DeviceHelper.wp(90), DeviceHelper.hp(80) * SHAPE) },
+  picture: { width: '100%', aspectRatio: SHAPE },
 });

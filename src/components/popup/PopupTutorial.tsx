@@ -24,7 +24,8 @@ interface Slide {
   isVideo?: true;
 }
 
-const WIDTH = DeviceHelper.wp(80);
+/** On a wide screen its height counts, or the way out would lie outside. */
+const WIDTH = Math.min(DeviceHelper.wp(80), DeviceHelper.hp(60));
 const SIZE = { width: WIDTH, height: WIDTH / 1.5 };
 
 const slidesOf = ({ field_pm_t_image, field_pm_t_video }: PopupContentRecord): Slide[] => [
@@ -75,7 +76,7 @@ export const PopupTutorial = ({ data, onClose }: Props) => {
 const styles = StyleSheet.create({
   box: { width: WIDTH + 32, alignItems: 'center', gap: 12, padding: 16 },
   title: {
-    width: DeviceHelper.wp(60),
+    width: WIDTH * 0.75,
     lineHeight: normalize(26),
     textAlign: 'center',
     fontFamily: Fonts.Urbanist_SemiBold,

@@ -5,7 +5,6 @@ import { type DimensionValue, StyleSheet, View } from 'react-native';
 import { VideoSite } from '@/foundation/constants/VideoSite';
 import { RenderHTMLHelper } from '@/foundation/helpers/RenderHTMLHelper';
 import { useIsNear } from '@/foundation/hooks/useIsNear';
-import { settings } from '@/foundation/settings';
 import { Colors } from '@/foundation/theme/Colors';
 import { EmbeddedFrame } from '@/platform/embeddedFrame';
 
@@ -44,7 +43,7 @@ const Video = ({ url, height, width = '100%', buttonPlayPauseSize, onVideoReady,
         <EmbeddedFrame
           address={`${VideoSite.PLAYER_PATH}${id}?enablejsapi=1&autoplay=1&playsinline=1`}
           title="Video"
-          player={{ script: VideoSite.PLAYER_SCRIPT, site: settings.WEB_DOMAIN }}
+          player={{ script: VideoSite.PLAYER_SCRIPT }}
           onPlay={handlePlay}
           style={StyleSheet.absoluteFill}
         />

@@ -1,3 +1,5 @@
+import { runInNewContext } from 'node:vm';
+
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
@@ -24,7 +26,7 @@ jest.mock('@/foundation/settings', () => ({
 
 const READY = JSON.stringify(JSON.stringify({ webview: { type: 'WEBVIEW_READY' } }));
 
-test('on a phone, pages of the site alone get scripts and are heard', () => {
+test('on a phone, pages of the site alone get scripts and are heard, and forget the member at the end', () => {
   jest.useFakeTimers();
   const onMessageReceived = jest.fn();
   const onWebviewReadyChanged = jest.fn();
@@ -55,5 +57,14 @@ test('on a phone, pages of the site alone get scripts and are heard', () => {
   expect(onWebviewReadyChanged.mock.calls).toEqual([[false]]);
   act(() => jest.advanceTimersByTime(800));
   expect(onWebviewReadyChanged.mock.calls).toEqual([[false], [true]]);
+
+  screen.unmount();
+  const leave = (origin: string) => {
+    const removeItem = jest.fn();
+    runInNewContext(mockRun.mock.lastCall[0], { location: { origin }, localStorage: { removeItem } });
+    return removeItem.mock.calls.flat();
+  };
+  expect(leave('https://tav.example')).toContain('access_token');
+  expect(leave('https://pay.example')).toEqual([]);
   jest.useRealTimers();
 });

@@ -1,7 +1,12 @@
+import Constants from 'expo-constants';
+
 import { ALLOW, PLAYING, SANDBOX } from './frame';
 import type { EmbeddedFrameProps, EmbeddedFrameView } from './types';
 
 const escape = (text: string) => text.replace(/&/g, '&amp;').replace(/"/g, '&quot;').replace(/</g, '&lt;');
+
+/** The video site plays only for a page that names its app. Its script runs there, so this is no address of the web site. */
+const APP_ADDRESS = `https://${Constants.expoConfig?.android?.package}`;
 
 /** The player's script looks for the frame and for a function of this name. */
 const playerScript = (source: string) => `<script>
@@ -23,8 +28,7 @@ export const EmbeddedFrame: EmbeddedFrameView = ({ address, title, player, onPla
   const { WebView } = require('react-native-webview') as typeof import('react-native-webview');
   return (
     <WebView
-      // The video site plays only for a site that it can name.
-      source={{ html: pageAround({ address, player }), baseUrl: player?.site }}
+      source={{ html: pageAround({ address, player }), baseUrl: player && APP_ADDRESS }}
       accessibilityLabel={title}
       incognito
       scrollEnabled={false}

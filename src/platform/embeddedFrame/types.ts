@@ -6,8 +6,8 @@ export interface EmbeddedFrameProps {
   address: string;
   /** Tells screen readers what the frame holds. */
   title: string;
-  /** For a player of the video site: where its script is, and for whose site it plays. */
-  player?: { script: string; site: string };
+  /** For a player of the video site: where its script is. */
+  player?: { script: string };
   /** A player has started to play. */
   onPlay?: () => void;
   style?: StyleProp<ViewStyle>;

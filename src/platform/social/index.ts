@@ -30,7 +30,7 @@ export const social: SocialLogins = {
       statusCodes.PLAY_SERVICES_NOT_AVAILABLE,
     ];
     try {
-      GoogleSignin.configure({ iosClientId });
+      GoogleSignin.configure({ iosClientId, forceCodeForRefreshToken: true });
       await GoogleSignin.hasPlayServices({ showPlayServicesUpdateDialog: true });
       // Signed out, so that the member can choose the account each time.
       await GoogleSignin.signOut().catch(() => {});

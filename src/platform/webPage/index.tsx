@@ -1,7 +1,8 @@
-import { useImperativeHandle, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import type { WebView } from 'react-native-webview';
 
+import { startVisit, unusedKeys } from './privateVisits';
 import type { WebPageView } from './types';
 
 export const WebPage: WebPageView = ({
@@ -21,6 +22,20 @@ export const WebPage: WebPageView = ({
   const page = useRef<WebView>(null);
   const run = (script: string) => page.current?.injectJavaScript(`${script}\n;true;`);
   useImperativeHandle(ref, () => ({ run }));
+
+  // Private browsing forgets cookies, but Android keeps the page storage.
+  const [origin] = useState('uri' in source ? originOf(source.uri) : '');
+  const forget = useEffectEvent((keys: readonly string[]) => {
+    if (keys.length > 0) run(forgetScript(origin, keys));
+  });
+  useLayoutEffect(() => {
+    if (!privateKeys) return undefined;
+    const endVisit = startVisit(privateKeys);
+    return () => {
+      endVisit();
+      forget(unusedKeys(privateKeys));
+    };
+  }, [privateKeys]);
 
   const { WebView: Page } = require('react-native-webview') as typeof import('react-native-webview');
   return (
@@ -60,3 +75,9 @@ export const WebPage: WebPageView = ({
 };
 
 const originOf = (address: string) => /^https?:\/\/[^/?#]+/i.exec(address)?.[0].toLowerCase() ?? 'null';
+
+/** Strangers keep what they have stored under the same names. */
+const forgetScript = (origin: string, keys: readonly string[]) => `
+if (location.origin === ${JSON.stringify(origin)}) {
+  ${JSON.stringify(keys)}.forEach(function (key) { localStorage.removeItem(key); });
+}`;

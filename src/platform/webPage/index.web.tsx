@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 
+import { startVisit, unusedKeys } from './privateVisits';
 import type { WebPageView } from './types';
 
 /** What a page may do in its frame. It never leads the app itself to another page. */
@@ -23,11 +24,7 @@ const hasFailed = (page: Window) => {
   return !!navigation && navigation.responseStatus >= 400;
 };
 
-/** The keys of each private page that is open. One may lie over another, and they share the storage. */
-const visits: (readonly string[])[] = [];
-
-const forget = (keys: readonly string[], inUse = visits.flat()) =>
-  keys.filter((key) => !inUse.includes(key)).forEach((key) => localStorage.removeItem(key));
+const forget = (keys: readonly string[]) => keys.forEach((key) => localStorage.removeItem(key));
 
 /** Nobody may read a stranger's page, nor the one that says that nothing has come: asking again tells them apart. */
 const canBeReached = (address: string) =>
@@ -72,14 +69,14 @@ export const WebPage: WebPageView = ({
 
   useLayoutEffect(() => {
     if (!privateKeys) return undefined;
-    forget(privateKeys);
-    visits.push(privateKeys);
-    const leave = () => forget(privateKeys, []);
-    window.addEventListener('pagehide', leave);
+    forget(unusedKeys(privateKeys));
+    const endVisit = startVisit(privateKeys);
+    const forgetAll = () => forget(privateKeys);
+    window.addEventListener('pagehide', forgetAll);
     return () => {
-      visits.splice(visits.indexOf(privateKeys), 1);
-      forget(privateKeys);
-      window.removeEventListener('pagehide', leave);
+      endVisit();
+      forget(unusedKeys(privateKeys));
+      window.removeEventListener('pagehide', forgetAll);
     };
   }, [privateKeys]);
 

@@ -82,7 +82,8 @@ export const useVerification = (params: VerifyOtpRouteParams) => {
   const submit = async (isExpired: boolean, code: string) => {
     if (isExpired) {
       setOtpWillExpireIn(undefined);
-      void countDown(codes.resend());
+      // Nothing can be checked until it's there: a second captcha would take the place of this one's.
+      await countDown(codes.resend());
       return;
     }
     await codes.check(code).then((reply) => callbackSuccess(reply, dataRequest.loggingData), fail);

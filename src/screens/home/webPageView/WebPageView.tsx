@@ -29,12 +29,14 @@ export const WebPageView = ({ route: { params } }: ScreenProps<typeof ROUTE_NAME
         scriptFor={() => FIT_TO_SCREEN}
         style={styles.content}
       />
-      <ButtonSubmit
-        title={I18n.t('Go Back')}
-        outlet
-        onTapped={() => AppNavigator.replaceAllStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.WELCOME })}
-        containerStyle={[styles.button, { bottom: bottom + 20 }]}
-      />
+      <View style={[styles.footer, { paddingBottom: bottom + 20 }]}>
+        <ButtonSubmit
+          title={I18n.t('Go Back')}
+          outlet
+          onTapped={() => AppNavigator.replaceAllStack(ROUTE_NAMES.AUTHENTICATE_STACK, { screen: ROUTE_NAMES.WELCOME })}
+          containerStyle={styles.button}
+        />
+      </View>
     </View>
   );
 };
@@ -42,5 +44,6 @@ export const WebPageView = ({ route: { params } }: ScreenProps<typeof ROUTE_NAME
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: Colors.primary },
   content: { flex: 1, backgroundColor: Colors.white },
-  button: { position: 'absolute', width: '90%', alignSelf: 'center' },
+  footer: { paddingTop: 12, backgroundColor: Colors.white },
+  button: { width: '90%', alignSelf: 'center' },
 });
