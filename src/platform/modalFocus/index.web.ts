@@ -18,7 +18,13 @@ const keepFromDrawer = (event: KeyboardEvent) => {
 export const useModalFocus: UseModalFocus = (frame, { content, isInFront, onEscape }) => {
   // Read while the dialog is first drawn: a field in it may take the focus before any effect runs.
   const [before] = useState(() => document.activeElement as HTMLElement | null);
-  useEffect(() => () => before?.focus({ preventScroll: true }), [before]);
+  useEffect(
+    () => () => {
+      // Whoever has taken the focus meanwhile keeps it.
+      if (document.activeElement === document.body) before?.focus({ preventScroll: true });
+    },
+    [before],
+  );
 
   useEffect(() => {
     const inside = frame.current as unknown as HTMLElement | null;
