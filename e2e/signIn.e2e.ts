@@ -109,7 +109,7 @@ test('the form names what is missing, and a mobile number takes the place of the
   await page.getByRole('button', { name: '+63' }).click();
   await page.getByText('Japan').click();
   await page.getByRole('button', { name: '+81' }).click();
-  await page.getByText('Philippines').click();
+  await page.getByRole('button', { name: 'Philippines' }).click();
 
   // Two taps send one sign-in.
   const sent: string[] = [];

@@ -1,4 +1,13 @@
-import { copyFileSync, existsSync, mkdirSync, readdirSync, rmSync, statSync, writeFileSync } from 'node:fs';
+import {
+  copyFileSync,
+  existsSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  writeFileSync,
+} from 'node:fs';
 import { join } from 'node:path';
 
 import { faces } from './faces';
@@ -41,6 +50,15 @@ const addFonts = () => {
   writeFileSync(join(folder, 'fonts.css'), rules.join('\n'));
 };
 
+/** Nearly all of the first script runs at once: a browser that knows so compiles it while it arrives. */
+export const hintFirstScript = (build: string) => {
+  const folder = join(build, '_expo/static/js/web');
+  for (const name of readdirSync(folder).filter((one) => /^index-.*\.js$/.test(one))) {
+    const script = readFileSync(join(folder, name), 'utf8');
+    writeFileSync(join(folder, name), `//# allFunctionsCalledOnLoad\n${script}`);
+  }
+};
+
 /** Writes the browser build, which always talks to the server that it comes from. */
 export const buildWeb = async () => {
   if (isUpToDate()) return { ok: true, output: 'The browser build is up to date.', seconds: 0 };
@@ -49,6 +67,9 @@ export const buildWeb = async () => {
     SETTINGS_FILE: '.env.example',
     CI: '1',
   });
-  if (outcome.ok) addFonts();
+  if (outcome.ok) {
+    addFonts();
+    hintFirstScript(WEB_BUILD);
+  }
   return outcome;
 };

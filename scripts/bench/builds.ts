@@ -3,7 +3,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
 import { ROOT, run } from '../run';
-import { buildWeb, WEB_BUILD } from '../webBuild';
+import { buildWeb, hintFirstScript, WEB_BUILD } from '../webBuild';
 
 export interface Builds {
   /** The folder of the browser build. */
@@ -26,6 +26,7 @@ const exported = async (project: string, platform: 'web' | 'android', ...more: s
   const args = ['export', '--platform', platform, '--output-dir', folder, ...more];
   const { ok, output } = await run('expo', args, { SETTINGS_FILE: '.env.example', CI: '1' }, project);
   if (!ok) throw new Error(output);
+  if (platform === 'web') hintFirstScript(folder);
   return folder;
 };
 

@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { ROUTE_NAMES, type RouteName } from './routeNames';
-import { screenOf } from './screens';
+import { screenOf } from './screenOf';
 import { STACKS, type StackName } from './stacks';
 
 const Stack = createNativeStackNavigator();

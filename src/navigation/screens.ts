@@ -4,9 +4,8 @@ import { ROUTE_NAMES as R, type RouteName } from './routeNames';
 
 type GetScreen = () => ComponentType<any>;
 
-/** Which screen a route shows. Each loads on its first visit. */
+/** Which screen a route shows, but for the first ones of `screenOf.ts`. Each loads on its first visit. */
 const SCREENS: Partial<Record<RouteName, GetScreen>> = {
-  [R.SPLASH_SCREEN]: () => require('./startUp/SplashScreen').SplashScreen,
   [R.UPDATE_ASSISTANT]: () => require('./startUp/UpdateAssistant').UpdateAssistant,
   [R.MAINTENANCE_MODE]: () => require('./outages/MaintenanceMode').MaintenanceMode,
   [R.BACK_UP_WEB_VIEW]: () => require('./outages/BackUpWebviewScreen').BackUpWebviewScreen,
@@ -30,7 +29,6 @@ const SCREENS: Partial<Record<RouteName, GetScreen>> = {
   [R.MISSION_INSTRUCTION]: () => require('@/screens/home/staticPages/infoPages').MissionInstruction,
   [R.FAQ]: () => require('@/screens/home/staticPages/FAQ').FAQ,
 
-  [R.WELCOME]: () => require('@/screens/account/welcome/WelcomeScreen').WelcomeScreen,
   [R.LOGIN]: () => require('@/screens/account/login/LoginScreen').LoginScreen,
   [R.REQUIRE_LOGIN]: () => require('@/screens/account/requireLogin/RequireLoginScreen').RequireLoginScreen,
   [R.CREATED_ACCOUNT]: () => require('@/screens/account/createdAccount/CreatedAccountScreen').CreatedAccountScreen,
@@ -41,5 +39,5 @@ const SCREENS: Partial<Record<RouteName, GetScreen>> = {
   [R.RESET_PASSWORD]: () => require('@/screens/account/forgotPassword/ResetPasswordScreen').ResetPasswordScreen,
 };
 
-export const screenOf = (route: RouteName): GetScreen =>
+export const laterScreenOf = (route: RouteName): GetScreen =>
   SCREENS[route] ?? (() => (require('./PlainPage') as typeof import('./PlainPage')).PlainPage);

@@ -1,13 +1,16 @@
-import { type PropsWithChildren, useSyncExternalStore } from 'react';
+import { createElement, type PropsWithChildren, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AppNavigator } from '../AppNavigator';
+import { later } from '../later';
 import { createDialogHost } from './dialogHost';
 import { followTaps } from './secondTap';
-import { Overlays } from './Overlays';
 
 const host = createDialogHost();
 AppNavigator.setRefDialog(host);
+
+// Dialogs bring motion and most of the kit with them.
+const overlays = later(({ Overlays }) => Overlays);
 
 /** Draws the app and above it every dialog. */
 export const DialogView = ({ children }: PropsWithChildren) => {
@@ -22,7 +25,7 @@ export const DialogView = ({ children }: PropsWithChildren) => {
       >
         {children}
       </View>
-      {dialogs.length > 0 || toast ? <Overlays dialogs={dialogs} toast={toast} hideToast={host.hideToast} /> : null}
+      {dialogs.length > 0 || toast ? createElement(overlays(), { dialogs, toast, hideToast: host.hideToast }) : null}
     </>
   );
 };

@@ -4,8 +4,10 @@ import { StyleSheet, View } from 'react-native';
 import { network } from '@/platform/network';
 import { outOfReach } from '@/platform/outOfReach';
 
+import { later } from '../later';
+
 // Loads when the network first fails: it brings the drawing library with it.
-const page = () => (require('./OfflinePage') as typeof import('./OfflinePage')).OfflinePage;
+const page = later(({ OfflinePage }) => OfflinePage);
 
 /** Tells a person without a network so, over whatever was open. */
 export const OfflineGuard = ({ children }: PropsWithChildren) => {

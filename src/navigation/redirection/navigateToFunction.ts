@@ -70,6 +70,9 @@ export const navigateToFunction = (type: string, action: string, data?: unknown)
   else follow(target);
 };
 
+/** Whether something asks for a place behind the splash screen. */
+export const isAwaited = () => waiting !== undefined;
+
 /** Leads from the splash screen into the app, and on to what asked for a place meanwhile. */
 export const leaveSplash = () => {
   const target = waiting;

@@ -10,7 +10,8 @@ import { actions } from '@/store/actions';
 import { useAction, useAppSelector } from '@/store/hooks';
 import { AppSelector, AuthSelector } from '@/store/selectors';
 
-import { leaveSplash } from '../redirection/navigateToFunction';
+import { loadLater } from '../later';
+import { isAwaited, leaveSplash } from '../redirection/navigateToFunction';
 import { offerUpdate } from './offerUpdate';
 import { readLaunch } from './readLaunch';
 
@@ -19,25 +20,33 @@ export const SplashScreen = () => {
   const isReady = useAppSelector(AppSelector.getAppReady);
   const versions = useAppSelector(AppSelector.getAppVersion);
   const user = useAppSelector(AuthSelector.getUserInfo);
+  const isSignedIn = !!user?.access_token;
   const { getPollRequest } = useAction(actions);
   // Not while a page about an outage covers it.
   const isFocused = useIsFocused();
-  const [isLaunchRead, setIsLaunchRead] = useState(false);
+  const [isPrepared, setIsPrepared] = useState(false);
 
+  const prepare = useEffectEvent(async () => {
+    await readLaunch();
+    // Navigators find the way to an inner page only when they are there from the start.
+    if (isSignedIn || isAwaited()) await loadLater();
+  });
   useEffect(() => {
-    void readLaunch().finally(() => setIsLaunchRead(true));
+    void prepare().finally(() => setIsPrepared(true));
+    // Whoever stays at the next screen for a while finds the rest there.
+    return () => void loadLater();
   }, []);
 
   const moveOn = useEffectEvent(() => {
     getPollRequest();
-    if (user?.access_token) AppsflyerHelper.startUserSession(user.userInfo?.entity_id ?? '');
+    if (isSignedIn) AppsflyerHelper.startUserSession(user.userInfo?.entity_id ?? '');
     else AppsflyerHelper.endUserSession();
     leaveSplash();
     void offerUpdate(versions);
   });
   useEffect(() => {
-    if (isReady && isLaunchRead && isFocused) moveOn();
-  }, [isReady, isLaunchRead, isFocused]);
+    if (isReady && isPrepared && isFocused) moveOn();
+  }, [isReady, isPrepared, isFocused]);
 
   return (
     <View style={styles.page}>

@@ -3,7 +3,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { useAppSelector } from '@/store/hooks';
 import { WevoSelector } from '@/store/selectors';
 
-import { screenOf } from '../screens';
+import { screenOf } from '../screenOf';
 import { MainTabBar } from './MainTabBar';
 import { tabRows } from './tabRows';
 

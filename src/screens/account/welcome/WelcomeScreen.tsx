@@ -2,7 +2,9 @@ import { useFocusEffect } from '@react-navigation/native';
 import { Image, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { ButtonSubmit, Text, TouchableText } from '@/components';
+import { ButtonSubmit } from '@/components/buttons/ButtonSubmit';
+import { Text } from '@/components/basics/Text';
+import { TouchableText } from '@/components/basics/TouchableText';
 import { StyleUtils } from '@/foundation/helpers/StyleUtils';
 import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
