@@ -15,6 +15,9 @@ import { isAwaited, leaveSplash } from '../redirection/navigateToFunction';
 import { offerUpdate } from './offerUpdate';
 import { readLaunch } from './readLaunch';
 
+/** Milliseconds. */
+const UNHURRIED = 300;
+
 /** The first thing a person sees. Once the app is ready and knows what started it, it leads on. */
 export const SplashScreen = () => {
   const isReady = useAppSelector(AppSelector.getAppReady);
@@ -33,8 +36,8 @@ export const SplashScreen = () => {
   });
   useEffect(() => {
     void prepare().finally(() => setIsPrepared(true));
-    // Whoever stays at the next screen for a while finds the rest there.
-    return () => void loadLater();
+    // Whoever stays at the next screen for a while finds the rest there. Its drawing comes first.
+    return () => void setTimeout(loadLater, UNHURRIED);
   }, []);
 
   const moveOn = useEffectEvent(() => {
