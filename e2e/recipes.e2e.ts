@@ -129,7 +129,10 @@ test('earlier searches come back newest first, and can be forgotten', async ({ p
   await expect(history).toHaveText(['soup', 'a+b.*']);
   await page.getByRole('button', { name: 'Clear' }).first().click();
   await expect(history).toHaveText(['a+b.*']);
+  // The letters typed just before the tap don't come back over the chosen word.
+  await field.pressSequentially('a+');
   await history.click();
+  await page.waitForTimeout(700);
   await expect(field).toHaveValue('a+b.*');
 });
 

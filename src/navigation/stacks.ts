@@ -86,7 +86,16 @@ export const STACKS = {
     R.REQUIRE_LOGIN,
     R.RECIPE_MADE_FOR_YOU,
   ],
-  [R.ARTICLE_STACK]: [R.ARTICLE_DETAIL, R.RECIPES_ALL, R.COMMENT_LIST, R.REQUIRE_LOGIN, R.ARTICLE_MADE_FOR_YOU],
+  [R.ARTICLE_STACK]: [
+    R.ARTICLE_DETAIL,
+    R.RECIPES_ALL,
+    // A list leads to both, also to one that a tag of an article has opened.
+    R.RECIPES_SEARCH,
+    R.FILTER_RECIPES,
+    R.COMMENT_LIST,
+    R.REQUIRE_LOGIN,
+    R.ARTICLE_MADE_FOR_YOU,
+  ],
   [R.FORUM_STACK]: [
     R.GET_STARTED,
     R.COMMUNITY_FAQ,

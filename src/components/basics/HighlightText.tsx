@@ -13,7 +13,11 @@ const escaped = (word: string) => word.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
 
 /** Splits the text so that every second part is one of the words. */
 const splitAt = (text: string, words: readonly string[]) => {
-  const searched = words.filter(Boolean).map(escaped);
+  // The longest first: "chicken soup" isn't found where "chicken" was.
+  const searched = words
+    .filter(Boolean)
+    .sort((one, other) => other.length - one.length)
+    .map(escaped);
   return searched.length > 0 ? text.split(new RegExp(`(${searched.join('|')})`, 'gi')) : [text];
 };
 

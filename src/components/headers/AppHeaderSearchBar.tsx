@@ -43,7 +43,9 @@ export const AppHeaderSearchBar = ({
           <SearchBar autoFocus={autoFocus} onSearchChange={onSearchTextChanged} inputProps={{ placeholder }} />
         ) : (
           <>
-            <SearchBar enable={false} />
+            <View aria-hidden>
+              <SearchBar enable={false} />
+            </View>
             <Pressable onPress={onSearchBarTapped} style={styles.summary}>
               <HighlightText
                 text={searchTitle}

@@ -1,12 +1,14 @@
-import { useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { type StyleProp, StyleSheet, TextInput, type TextInputProps, View, type ViewStyle } from 'react-native';
 
-import { useDebouncer } from '@/foundation/hooks/useDebouncer';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
 import { ImageSvgs } from '@/foundation/theme/ImageSvgs';
 
 import { useLateFocus } from '../forms/useLateFocus';
+
+/** How long somebody rests before the text counts as typed. */
+const REST = 500;
 
 interface Props {
   /** Called half a second after the last letter. */
@@ -31,13 +33,27 @@ export const SearchBar = ({
 }: Props) => {
   const input = useRef<TextInput>(null);
   const focusesItself = useLateFocus(input, autoFocus);
-  const [text, setText] = useState(valueInput);
+  const [text, setText] = useState(valueInput ?? '');
+  /** What the owner knows: the text that it was told last or has written itself. */
+  const [known, setKnown] = useState(text);
   const [given, setGiven] = useState(valueInput);
   if (given !== valueInput) {
     setGiven(valueInput);
-    setText(valueInput);
+    // What only comes back from here doesn't touch the letters typed since.
+    if (valueInput !== known) {
+      setKnown(valueInput ?? '');
+      setText(valueInput ?? '');
+    }
   }
-  const { debounce } = useDebouncer({ delayTimeInMiliSeconds: 500 });
+  const tell = useEffectEvent(() => {
+    setKnown(text);
+    onSearchChange?.(text);
+  });
+  useEffect(() => {
+    if (text === known) return;
+    const timer = setTimeout(() => tell(), REST);
+    return () => clearTimeout(timer);
+  }, [text, known]);
 
   return (
     <View style={[styles.box, containerStyle]}>
@@ -49,15 +65,13 @@ export const SearchBar = ({
         aria-label={inputProps?.placeholder ? undefined : 'Search'}
         allowFontScaling={false}
         editable={enable}
+        tabIndex={enable ? undefined : -1}
         autoFocus={focusesItself}
         autoCorrect={false}
         maxLength={maxLengthOfSearchText}
         placeholderTextColor={Colors.grey2}
-        value={text ?? ''}
-        onChangeText={(typed) => {
-          setText(typed);
-          debounce(() => onSearchChange?.(typed));
-        }}
+        value={text}
+        onChangeText={setText}
         {...inputProps}
         style={styles.input}
       />

@@ -11,7 +11,7 @@ import { Pressable } from '../basics/Pressable';
 /** An advertisement at the full width, as high as its picture. It can be tapped when it leads somewhere. */
 export const AdBanner = memo(function AdBanner({ data }: { data?: AdBannerRecord }) {
   const [ratio, setRatio] = useState<number>();
-  const [hasFailed, setHasFailed] = useState(false);
+  const [failed, setFailed] = useState<string>();
 
   const picture = data?.field_ad_image_mobile?.[0]?.absolute_url ?? data?.field_image_mobile_banner?.absolute_url;
   const address = data?.field_ad_url;
@@ -25,10 +25,10 @@ export const AdBanner = memo(function AdBanner({ data }: { data?: AdBannerRecord
       onPress={() => goToPredefinedUrl(address)}
     >
       <Image
-        source={hasFailed ? Images.banner : picture}
+        source={failed === picture ? Images.banner : picture}
         style={[styles.picture, { aspectRatio: ratio ?? USUAL }]}
         onLoad={({ source }) => setRatio(source.width / source.height)}
-        onError={() => setHasFailed(true)}
+        onError={() => setFailed(picture)}
       />
     </Pressable>
   );

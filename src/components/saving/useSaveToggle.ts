@@ -67,7 +67,8 @@ export const useSaveToggle = () => {
       return;
     }
     const kind = KINDS[type];
-    const onFailed = (message: string) => AppDialog.showToast(message);
+    // Above the tabs, where the card may stand.
+    const onFailed = (message: string) => AppDialog.showToast(message, { marginBottom: 100 });
     if (isBookmarked(content_saved)) {
       FlagResourcesFlowUtils.removeFlagResource(id, type, {
         title: I18n.t(kind.removal),

@@ -65,7 +65,8 @@ export const recipesReducer = createReducer(initialState, (builder) =>
       const [page, merged] = processListData(recipesMore.data, payload.data?.map(listedRecipe), payload.pager);
       recipesMore.data = merged;
       recipesMore.currentPage = page.currentPage;
-      recipesMore.needLoadMore = merged.length < page.total;
+      // Whatever the total says, nothing follows an empty page.
+      recipesMore.needLoadMore = !!payload.data?.length && merged.length < page.total;
     })
     .addCase(actions.getRecipesHomepageSuccess, (state, { payload }) => {
       state.homepageBanner = payload;

@@ -22,6 +22,9 @@ const openAll = () =>
     params: { isRecipesMore: true },
   });
 
+/** How much of the list's end the link over it covers. */
+const SEE_MORE = 50;
+
 /** The recipes tab: sections of the best, then everything else without end. */
 export const RecipesScreen = () => {
   const { getFullRecipesRequest, getRefreshRecipeListsAll } = useAction(actions);
@@ -53,7 +56,7 @@ export const RecipesScreen = () => {
         onViewableItemsChanged={({ viewableItems }) => setIsAmongCards(viewableItems.length > 0)}
         header={<RecipesHomeSections problem={problem} onRetry={retry} />}
         footer={
-          <View style={{ paddingBottom: bottomSpace }}>
+          <View style={{ paddingBottom: bottomSpace + SEE_MORE }}>
             <ListFooter isLoading={more.isLoading} problem={more.problem} onRetry={more.loadMore} />
           </View>
         }

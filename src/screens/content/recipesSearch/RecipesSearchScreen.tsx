@@ -52,7 +52,7 @@ export const RecipesSearchScreen = ({ route }: ScreenProps<typeof ROUTE_NAMES.RE
   };
   const showAll = (text: string) => {
     const isFruitless = text === typed && found?.length === 0;
-    if (text.length >= SHORTEST && !isFruitless) {
+    if (text.trim().length >= SHORTEST && !isFruitless) {
       AppNavigator.navigate(ROUTE_NAMES.RECIPES_ALL, { ...route.params, req: queryFor(text) });
     }
   };
