@@ -24,6 +24,15 @@ interface Props {
   onViewableItemsChanged?: ListProps<Resource>['onViewableItemsChanged'];
 }
 
+const GRID = { height: 240, margin: 8 };
+// Not higher than a phone shows them, however wide the screen is.
+const MORE = { aspectRatio: 375 / 299, maxHeight: 400 };
+
+const ROW_HEIGHT = {
+  grid: () => GRID.height + 2 * GRID.margin,
+  more: (width: number) => Math.min(width / MORE.aspectRatio, MORE.maxHeight),
+};
+
 const keyOf = ({ entity_id }: Resource) => String(entity_id);
 
 /** Recipes or articles as cards. The owner hands in more when the end comes near. */
@@ -51,6 +60,7 @@ export const RecipesList = ({ data, type, title, layout = 'grid', onLoadMore, ..
           renderItem={renderItem}
           keyExtractor={keyOf}
           numColumns={layout === 'grid' ? 2 : 1}
+          rowHeight={ROW_HEIGHT[layout]}
           onEndReached={onLoadMore}
           contentContainerStyle={layout === 'grid' ? styles.side : undefined}
         />
@@ -63,8 +73,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   title: { paddingHorizontal: 16, paddingVertical: 12, fontFamily: Fonts.Urbanist_SemiBold, fontSize: 17 },
   side: { paddingHorizontal: 8 },
-  grid: { height: 240, margin: 8 },
+  grid: GRID,
   row: { width: Math.min(DeviceHelper.dimensions.width / 2 - 24, 240), height: 240, marginHorizontal: 8 },
-  // Not higher than a phone shows them, however wide the screen is.
-  more: { width: '100%', aspectRatio: 375 / 299, maxHeight: 400, borderRadius: 0 },
+  more: { ...MORE, width: '100%', borderRadius: 0 },
 });

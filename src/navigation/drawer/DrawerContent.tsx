@@ -25,8 +25,9 @@ export const DrawerContent = () => {
   const isInFront = useIsFocused() && isOpen;
   const isMember = !!useAppSelector(AuthSelector.getUserInfo)?.access_token;
   const hasLoggedIn = useAppSelector(AppSelector.getHasLoggedIn);
+  const reach = outOfReach(!isOpen);
   return (
-    <View ref={frame} tabIndex={-1} {...outOfReach(!isOpen)}>
+    <View ref={frame} tabIndex={-1} {...reach} style={[styles.frame, reach.style]}>
       {isInFront ? <InFront frame={frame} /> : null}
       <View style={styles.content}>
         {isMember ? <DrawerHeader isOpen={isOpen} /> : <DrawerHeaderGuest />}
@@ -60,6 +61,8 @@ const InFront = ({ frame }: { frame: RefObject<View | null> }) => {
 };
 
 const styles = StyleSheet.create({
-  content: { height: '100%', backgroundColor: Colors.white },
+  // As high as the screen, so that the entries scroll.
+  frame: { flex: 1 },
+  content: { flex: 1, backgroundColor: Colors.white },
   separator: { height: 4, marginVertical: 8, backgroundColor: Colors.grey5 },
 });

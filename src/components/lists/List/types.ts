@@ -12,6 +12,8 @@ export interface ListProps<Item> {
   renderItem: (row: { item: Item; index: number }) => ReactElement | null;
   keyExtractor: (item: Item, index: number) => string;
   numColumns?: number;
+  /** Where all rows are equally high: their height in a list of this width. A browser needs it to keep its place. */
+  rowHeight?: (width: number) => number;
   horizontal?: boolean;
   header?: ReactElement | null;
   footer?: ReactElement | null;
