@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { FlatList, type LayoutChangeEvent, View } from 'react-native';
 
 import { type ListProps, NEAR_END, VIEWABLE } from './types';
+import { useNearEnd } from './useNearEnd';
 
 /** The list of the phone loses its place in a browser when its screen is covered and shown again. */
 export const List = <Item,>({
@@ -18,11 +19,13 @@ export const List = <Item,>({
   // A covered list has no size; it keeps the one it had.
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => layout.width > 0 && setAbove(layout);
   const length = above.width && rowHeight?.(above.width);
+  const nearEnd = useNearEnd(rest.data.length, rest);
   return (
     <FlatList
       // A list can't change its columns.
       key={numColumns}
       {...rest}
+      {...(rowHeight && { ...nearEnd, onEndReached: undefined })}
       ref={ref as never}
       numColumns={numColumns}
       renderItem={(row) =>
@@ -38,7 +41,6 @@ export const List = <Item,>({
       maxToRenderPerBatch={1}
       windowSize={5}
       updateCellsBatchingPeriod={16}
-
       onEndReachedThreshold={NEAR_END}
       viewabilityConfig={VIEWABLE}
       showsHorizontalScrollIndicator={false}
