@@ -1,13 +1,11 @@
-import { Image } from 'expo-image';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Greeting } from '@/components/basics/Greeting';
 import { ProgressBar } from '@/components/basics/ProgressBar';
 import { Text } from '@/components/basics/Text';
-import { I18n } from '@/foundation/texts/I18n';
 import { Colors } from '@/foundation/theme/Colors';
 import { Fonts } from '@/foundation/theme/Fonts';
-import { Images } from '@/foundation/theme/Images';
 
 import { AppDialog, type IDecisionBottomSheetProps } from '../AppDialog';
 import { AppNavigator } from '../AppNavigator';
@@ -59,12 +57,7 @@ export const UpdateAssistant = ({ route: { params } }: ScreenProps<typeof ROUTE_
 
   return (
     <View style={styles.page}>
-      <View style={styles.greeting}>
-        <Image source={Images.logo_app_dark_horizontal} contentFit="contain" style={styles.logo} />
-        <Text role="heading" style={styles.title}>
-          {I18n.t('HELLO_WE_HOPE_YOU_RE_HUNGRY')}
-        </Text>
-      </View>
+      <Greeting />
       <View style={styles.line}>
         <Text style={styles.progress}>Updating ...</Text>
         <Text style={styles.progress}>{`${percent} %`}</Text>
@@ -81,16 +74,6 @@ export const UpdateAssistant = ({ route: { params } }: ScreenProps<typeof ROUTE_
 
 const styles = StyleSheet.create({
   page: { flex: 1, padding: 24, backgroundColor: Colors.green1 },
-  greeting: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24 },
-  logo: { width: 200, height: 80 },
-  title: {
-    maxWidth: 320,
-    fontFamily: Fonts.Urbanist_Bold,
-    fontSize: 40,
-    lineHeight: 46,
-    textAlign: 'center',
-    color: Colors.primary,
-  },
   line: { flexDirection: 'row', justifyContent: 'space-between', marginBottom: 8 },
   progress: { fontFamily: Fonts.Urbanist_Medium, fontSize: 16, color: Colors.primary },
   track: { height: 15, padding: 0, overflow: 'hidden', backgroundColor: Colors.white },
